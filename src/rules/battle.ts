@@ -1,3 +1,4 @@
+import type { Rectangle } from '../platform/node/geometry';
 import type { StageNode } from '../platform/node/StageNode';
 import type { BattleType } from '../defs/enums/battle';
 
@@ -10,6 +11,8 @@ export interface BattleDoor {
   running: { readonly isNormalBattle: boolean; readonly isNormalCopy: boolean };
   /** Puts a node on the map of the fight, among the roles. */
   addToMap(node: StageNode): void;
+  /** Whether a name, a bar, a face or a sign of the fight shows in a part of the stage. */
+  showsIn(part: Rectangle): boolean;
   /** Whether roles and monsters act by themselves. */
   enableAI(enabled: boolean): void;
   startBattle(type: BattleType, subType: number, params: object): void;
@@ -18,6 +21,7 @@ export interface BattleDoor {
 export const battle: BattleDoor = {
   running: { isNormalBattle: true, isNormalCopy: false },
   addToMap() {},
+  showsIn: () => false,
   enableAI() {},
   startBattle() {},
 };

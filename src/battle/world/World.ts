@@ -9,6 +9,7 @@ import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
 import { keepNamesInside } from './bars/keepInside';
+import { showsIn } from './bars/showsIn';
 import type { Sign } from './bars/Sign';
 import { thinOutNames } from './bars/thinOutNames';
 import { battlefield } from './battlefield';
@@ -91,6 +92,7 @@ export class World extends RoleWorld {
 
   override run(): void {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
+    battle.showsIn = showsIn;
     battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
     clock.timers.frameLoop(ORDER_FRAMES, this, this.lineUp);

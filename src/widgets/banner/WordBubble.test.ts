@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { Box } from '../../platform/controls/Box';
 import { stage } from '../../platform/stage/Stage';
+import { battle } from '../../rules/battle';
 import { useLayouts } from '../testing/useLayouts';
 import { WordBubble } from './WordBubble';
 
@@ -70,4 +71,18 @@ test('those who speak at once do not cover each other', () => {
       ),
   );
   expect(covered).toEqual([]);
+});
+
+test('speech keeps off what the fight tells, and rather covers that than goes far away', () => {
+  const usual = say(300, 600);
+  map.children[0].destroy();
+  const taken = { x: 0, y: usual.top, width: 300, height: 40 };
+  battle.showsIn = ({ x, y, width, height }) =>
+    x < taken.x + taken.width && taken.x < x + width && y < taken.y + taken.height && taken.y < y + height;
+  const { left, top, bottom } = say(300, 600);
+  expect(left >= taken.width || top >= taken.y + taken.height || bottom <= taken.y).toBe(true);
+  map.children[0].destroy();
+  battle.showsIn = () => true;
+  expect(say(300, 600)).toEqual(usual);
+  battle.showsIn = () => false;
 });

@@ -6,6 +6,7 @@ import { stage } from '../../platform/stage/Stage';
 import { platform } from '../../core/bridge/platform';
 import { getTextHeight, getTextWidth } from '../../defs/util/textSize';
 import { WordBubbleUI } from '../../ui/zel';
+import { battle } from '../../rules/battle';
 import { BattleLoad } from './BattleLoad';
 
 const HEIGHT = 50;
@@ -19,7 +20,7 @@ const Z_ORDER = 10;
 /** What speech keeps free of the screen: the header, the bottom menu and a rim at the sides. */
 const MARGIN = { side: 6, top: 120, bottom: 155 };
 const GAP = 2;
-/** Steps up and down to where no other speech is. */
+/** Steps up and down to where there is room. */
 const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 
 export interface BubbleRecord {
@@ -37,6 +38,8 @@ export interface BubbleRecord {
 /** The speech on the map. */
 const spoken: WordBubble[] = [];
 const spot = { x: NaN, y: NaN };
+/** What a bubble covers of the stage. */
+const part = { x: NaN, y: NaN, width: NaN, height: NaN };
 
 /** A speech bubble, as large as its text. */
 export class WordBubble extends WordBubbleUI {
@@ -105,24 +108,49 @@ export class WordBubble extends WordBubbleUI {
 
   /** Above a role, with the tip over its head, or as near to that as there is room. */
   private stand(down: number): void {
-    const { width, height } = this.m_grp_Info;
     this.zOrder = Z_ORDER;
-    spot.x = this.x;
-    spot.y = this.y;
-    this.parent!.toStage(spot);
-    // The tip is drawn at the right end. Where the screen leaves no room for that, the bubble is turned.
-    const isTurned = spot.x - (width - TIP) < MARGIN.side;
-    if (isTurned) this.m_img_Bg.scaleX = 1;
-    this.wantedX = this.x - (this.width - width) / 2 - (isTurned ? TIP : width - TIP);
+    const { x } = this;
     const y = this.y + down - HEAD;
-    for (const step of STEPS) {
-      this.wantedY = y + step * (height + GAP);
-      this.stayOnScreen();
-      if (!this.isBehindBanner() && !spoken.some((other) => this.covers(other))) break;
-    }
+    // It rather covers a name than what somebody else says.
+    if (!this.findRoom(x, y, () => this.isClear())) this.findRoom(x, y, () => true);
     spoken.push(this);
     // The map goes on moving below the camera.
     clock.timers.frameLoop(1, this, this.stayOnScreen);
+  }
+
+  private findRoom(x: number, y: number, isFine: () => boolean): boolean {
+    const { width, height } = this.m_grp_Info;
+    const right = width - TIP;
+    spot.x = x;
+    spot.y = y;
+    const atX = this.parent!.toStage(spot).x;
+    // The tip is drawn at the right end. Where that leaves no room, the bubble is turned.
+    const tips = [right, TIP].filter(
+      (tip) => atX - tip >= MARGIN.side && atX - tip + width <= stage.width - MARGIN.side,
+    );
+    if (tips.length === 0) tips.push(atX < stage.width / 2 ? TIP : right);
+    for (const step of STEPS)
+      for (const tip of tips) {
+        this.m_img_Bg.scaleX = tip === TIP ? 1 : -1;
+        this.wantedX = x - (this.width - width) / 2 - tip;
+        this.wantedY = y + step * (height + GAP);
+        this.stayOnScreen();
+        if (!this.isBehindBanner() && !spoken.some((other) => this.covers(other)) && isFine()) return true;
+      }
+    return false;
+  }
+
+  /** Whether it covers nothing that the fight tells. */
+  private isClear(): boolean {
+    const { width, height } = this.m_grp_Info;
+    spot.x = this.x + (this.width - width) / 2;
+    spot.y = this.y;
+    this.parent!.toStage(spot);
+    part.x = spot.x;
+    part.y = spot.y - height;
+    part.width = width;
+    part.height = height;
+    return !battle.showsIn(part);
   }
 
   private covers(other: WordBubble): boolean {

@@ -294,6 +294,28 @@ test('a bar that lies on somebody who matters more waits until they part', () =>
   ]);
 });
 
+test.each([
+  [15, 1],
+  [8, 0],
+])('a bar %i pixels below the end of the name of the own leader shows %i', (below, alpha) => {
+  battlefield.type = BattleType.pvp;
+  const [own, companion] = [EGroup.main, EGroup.friend].map((group) => addFighter({ group }));
+  const leaderBar = Object.assign(hang<NameBarMain>(own, CNameRender.main), { isBrief: true });
+  const { m_grp_Content: name } = leaderBar;
+  const { m_bar_Hp: bar } = hang<NameBarBase>(companion, CNameRender.other);
+  for (const { entity } of [own, companion]) stage.add(entity.transform!).moveTo(300, 600);
+  companion.role.hp = 900;
+  clock.step(16);
+  leaderBar.isOwn = true;
+  leaderBar.m_txt_Name.text = 'Ember Knight of the Moon';
+  const end = name.toStage({ x: name.width, y: name.height / 2 });
+  const middle = bar.toStage({ x: bar.width / 2, y: bar.height / 2 });
+  const sprite = companion.entity.transform!;
+  sprite.moveTo(sprite.x + end.x + 25 - middle.x, sprite.y + end.y + below - middle.y);
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  expect(bar.alpha).toBe(alpha);
+});
+
 test('the title of another leader keeps off figures, but not in the city', () => {
   const [leader, behind] = [addFighter({ group: EGroup.other }), addFighter({ group: EGroup.other })];
   const bar = hang<NameBarMain>(leader, CNameRender.main);

@@ -11,6 +11,7 @@ import { looksLikeBoss } from '../render/looksLikeBoss';
 import { RoleSprite } from '../render/RoleSprite';
 import { isStranger } from '../render/strangers';
 import { roleOf } from '../fight/componentsOf';
+import { RoleWorld } from '../RoleWorld';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -19,9 +20,15 @@ import { Spot } from './Spot';
 
 /** The height that each keeps free. Two long names close together read as one heap. */
 const ROOM = { name: 24, leaderName: 44, title: 30 };
+/** A bar may stand right below the end of somebody's name. */
+const LETTERS = 18;
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 200, face: 130 };
+/** Pets and fairies. */
+const COMPANION = { width: 50, height: 80, face: 80 };
+/** How far the ring below a fighter reaches out of his figure. */
+const RING = { beside: 14, down: 10 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
 /** More foes than this are a crowd, in which only the dangerous ones have names. */
@@ -95,12 +102,12 @@ class Places {
     return true;
   }
 
-  hasText({ x, y, width, height }: Spot): boolean {
+  hasText({ x, y, width, height }: Spot, room: number = ROOM.name): boolean {
     for (let i = 0; i < this.count; i++) {
       const name = this.all[i];
       if (
         name.isText &&
-        Math.abs(y - name.y) < (height + ROOM.name) / 2 &&
+        Math.abs(y - name.y) < (height + room) / 2 &&
         Math.abs(x - name.x) < (width + name.width) / 2
       )
         return true;
@@ -124,17 +131,18 @@ class Places {
     return false;
   }
 
-  /** Whether a spot lies on somebody, or at least on his face, or on a bar; but for those of one sprite. */
+  /** Whether a spot lies on somebody or his ring, or at least on his face, or on a bar; but for those of one sprite. */
   hasFigure({ x, y, width, height }: Spot, part: 'height' | 'face', but?: StageNode): boolean {
     for (let i = 0; i < this.count; i++) {
       const figure = this.all[i];
       // A name that changes while it runs would put every fraction into a box.
-      const tall = part === 'face' ? figure.face : figure.height;
+      const tall = part === 'face' ? figure.face : figure.height + RING.down;
+      const wide = part === 'face' ? figure.width : figure.width + 2 * RING.beside;
       const middle = figure.y - (figure.height - tall) / 2;
       if (
         figure.sprite !== but &&
         Math.abs(y - middle) < (height + tall) / 2 &&
-        Math.abs(x - figure.x) < (width + figure.width) / 2
+        Math.abs(x - figure.x) < (width + wide) / 2
       )
         return true;
     }
@@ -146,6 +154,8 @@ class Places {
 const places = new Places();
 /** All who have a bar, and the bars over their heads. */
 const figures = new Places();
+/** Whoever goes with a hero and is never hit. */
+const companions = new Places();
 
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
 function isWhole({ x, width }: Spot): boolean {
@@ -178,19 +188,36 @@ function keepFigure(to: Places, entity: Entity): void {
   const target = targetOf(entity);
   const role = target.transform;
   if (!entity.transform || !target.actived || !(role instanceof AnimationWrapper) || !role.parent) return;
-  const { width, height, face } = looksLikeBoss(target) ? BOSS : FIGURE;
-  const { scaleY: scale, animTop } = role;
+  const size = looksLikeBoss(target) ? BOSS : FIGURE;
   const place = to.next(entity.transform);
+  place.worth = worthOf(entity);
+  standAt(place, role, size);
+  // The player's leader stays in sight from head to foot.
+  if (isOwnLeader(entity)) place.face = place.height;
+  to.keep();
+}
+
+function standAt(place: Place, role: AnimationWrapper, { width, height, face }: typeof FIGURE): void {
+  const { scaleY: scale, animTop } = role;
   place.x = role.width / 2;
   place.y = animTop + height / 2;
   place.width = width * scale;
   place.height = height * scale;
-  // The player's leader stays in sight from head to foot.
-  place.face = (isOwnLeader(entity) ? height : face) * scale;
+  place.face = face * scale;
   place.sprite = role;
-  place.worth = worthOf(entity);
   role.toStage(place);
-  to.keep();
+}
+
+function keepCompanions(): void {
+  const { everybody } = RoleWorld.instance;
+  for (let i = 0; i < everybody.length; i++) {
+    const entity = everybody[i];
+    const role = entity?.transform;
+    if (entity?.type !== EType.pet && entity?.type !== EType.angel) continue;
+    if (!(role instanceof AnimationWrapper) || !role.parent) continue;
+    standAt(companions.next(role), role, COMPANION);
+    companions.keep();
+  }
 }
 
 function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
@@ -309,7 +336,8 @@ function partBars(bars: readonly Entity[]): void {
     const place = barPlace(places, bar);
     place.sprite = bar.parent;
     place.worth = worthOf(entity);
-    const isHidden = figures.hasBetter(place) || (place.worth < Worth.leader && places.hasText(place));
+    const isHidden =
+      figures.hasBetter(place) || (place.worth < Worth.leader && places.hasText(place, LETTERS));
     if (isHidden) bar.hiddenAt = clock.now;
     const shows = clock.now - bar.hiddenAt >= BAR_WAITS;
     const isStrange = place.worth === Worth.stranger;
@@ -355,6 +383,8 @@ function raiseSigns(signs: readonly Sign[]): void {
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
   figures.clear();
+  companions.clear();
+  keepCompanions();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
   for (const entity of bars) {
@@ -413,10 +443,10 @@ const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof Name
 /** Whether a spot covers a name that shows or a bar. */
 export const coversBars = (spot: Spot): boolean => places.hasText(spot) || figures.hasText(spot);
 
-/** Whether a spot covers a name, a bar, or the face of anybody but one. */
+/** Whether a spot covers a name, a bar, a pet, or the face of anybody but one. */
 export const coversFace = (spot: Spot, but?: StageNode): boolean =>
-  coversBars(spot) || figures.hasFigure(spot, 'face', but);
+  coversBars(spot) || companions.hasFigure(spot, 'face') || figures.hasFigure(spot, 'face', but);
 
-/** The same for his whole body. */
+/** The same for his whole body and his ring. */
 export const coversBody = (spot: Spot, but?: StageNode): boolean =>
-  coversBars(spot) || figures.hasFigure(spot, 'height', but);
+  coversFace(spot, but) || figures.hasFigure(spot, 'height', but);

@@ -7,6 +7,7 @@ import { coversBars, coversBody, coversFace } from '../bars/thinOutNames';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
+import { isOnSign } from '../render/room/signs';
 import { RoleWorld } from '../RoleWorld';
 import { RISE } from './jumps';
 
@@ -60,10 +61,10 @@ function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boole
   if (WordBubble.covers(claim.x, claim.y, 2 * claim.reach, claim.height)) return true;
   spot.x = claim.x;
   spot.y = claim.y;
-  spot.width = 2 * claim.reach;
+  spot.width = 2 * (claim.reach + GAP);
   spot.height = claim.height;
   parent.toStage(spot);
-  return isUnderPanel(spot) || care(spot, but);
+  return isUnderPanel(spot) || isOnSign(spot) || care(spot, but);
 }
 
 /** Where a label may stand at somebody, so that nobody takes it for a neighbour's. */
@@ -79,7 +80,7 @@ export const placesOf = (...rows: PlaceRow[]): readonly Place[] =>
   rows.map(([side, from, down]) => ({ side, from, down }));
 
 /** From the middle of a body to what stands beside it. */
-const BESIDE = 30;
+const BESIDE = 36;
 
 /** Whom a label tells of, as he is drawn. */
 export interface Body {

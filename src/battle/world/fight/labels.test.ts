@@ -133,14 +133,25 @@ test('what the own team suffers is red, and only that', () => {
 });
 
 test.each([
-  ['at his feet', 320, (aside: number) => aside === 0],
-  ['on his free side at the edge of the screen', 110, (aside: number) => aside >= 70],
-])('what a companion suffers stands %s', (_, x, isRight) => {
+  [320, 1],
+  [530, -1],
+])('what the own team suffers stands beside the ring, at x %i on side %i', (x, side) => {
   const [own, foe] = [addFighter({ group: EGroup.main, x }), addFighter({ group: EGroup.enemy, x: 500 })];
   const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
   hurt(foe, own, -5);
   measured.mockRestore();
-  expect(isRight(flyLabels.values()[0].x - x)).toBe(true);
+  const [{ x: atX, y }] = flyLabels.values();
+  expect((atX - x) * side).toBeGreaterThan(60);
+  expect(y).toBeLessThan(drawnFeet(own.entity.transform!) - 30);
+});
+
+test('who falls is not said to be stunned, but to have died of one blow', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  foe.role.hp = 0;
+  hurt(own, foe, -5, { mb: true });
+  expect(words()).toEqual([]);
+  hurt(own, foe, -5, { deathBlow: true });
+  expect(words()).toHaveLength(1);
 });
 
 test('whoever falls has one number, on his head', () => {

@@ -56,10 +56,10 @@ const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group 
 
 const BONUS_GAP = 5;
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
-/** Numbers stand over the bars of those whom the player hits, and at the feet of his own team. */
+/** Numbers stand over the bars of those whom the player hits, and beside his own team or below their rings. */
 const NUMBERS = {
-  dealt: placesOf([0, 'head', -44], [1, 'head', 24], [-1, 'head', 24], [0, 'head', -70]),
-  suffered: placesOf([0, 'feet', 9], [1, 'feet', -12], [-1, 'feet', -12]),
+  dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70]),
+  suffered: placesOf([1, 'feet', -38], [-1, 'feet', -38], [0, 'feet', 32]),
   /** Lower down the last blow still flashes. */
   last: placesOf([0, 'head', 8]),
 };
@@ -98,6 +98,11 @@ function leavePlace(timeline: FlyTimeline): void {
 /** Bosses take their time to fall. */
 const falls = ({ targetRole }: HurtData): boolean => targetRole!.hp <= 0 && !isBoss(targetRole!.transform);
 
+/** For the labels in use: a word that still waited for room comes too late for somebody who falls. */
+function forget(label: FlyLabel): void {
+  if (!label.visible && label.claim.over === last.target) restoreFlyLabel(label);
+}
+
 /** Lets the labels of a hurt fly over its roles and vanish. */
 export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData): void {
   last.heals = data.hp > 0;
@@ -108,6 +113,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     last.falls = falls(data);
     last.kept = isBoss(target) ? NUMBERS_AT_BOSS : 1;
     FlyTimeline.running.walk(makeWay);
+    if (last.falls) flyLabels.walk(forget);
   }
   for (const label of labels) {
     const role = label instanceof FlyAffixes ? data.fromRole : data.targetRole;
@@ -121,11 +127,19 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     label.claim.over = sprite;
     label.claim.heals = last.heals;
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
-    // Strangers name their devil arms all the time, and nobody reads it.
-    else if (label instanceof FlyAffixes && isStranger(role!.entity)) restoreFlyLabel(label);
+    else if (isIdle(label, data)) restoreFlyLabel(label);
     else
       flyWord(label, isOwn(role!) ? WORDS.own : WORDS.foes, label instanceof FlyAffixes ? AFFIXES : SAYING);
   }
+}
+
+/**
+ * Strangers name their devil arms all the time, and nobody reads it. Nor does it matter that somebody who falls was
+ * stunned: the word would hang over nobody.
+ */
+function isIdle(label: FlyLabel, data: HurtData): boolean {
+  if (label instanceof FlyAffixes) return isStranger(data.fromRole!.entity);
+  return data.hp < 0 && !data.deathBlow && falls(data);
 }
 
 /** Those whom the same blow hits get their numbers right after each other. */

@@ -6,9 +6,12 @@ import { view } from './view';
 /** Between the middles of two teams' first rows: a hero with his bar, and the name of the player's leader. */
 const GAP = 190;
 /** Above the player's leader two rows of rivals have room. */
-const RIVALS = 310;
-/** Who strikes from near by stands in the first row, at most so far behind it, and those who shoot farther back. */
-const ROW = { deep: 40, second: 95 };
+const RIVALS = 355;
+/**
+ * Who strikes from near by stands in the first row, at most so far behind it, and those who shoot farther back. Before
+ * the feet of the rivals' second row stands the name of their leader.
+ */
+const ROW = { deep: 40, second: 95, rivals: 140 };
 /**
  * Around a boss the player's heroes stand in a block with their leader: who strikes from near by beside him, and below
  * them those who shoot. It begins a little beyond him, and goes on to the side where fewer others stand.
@@ -77,7 +80,8 @@ function stayAtFlank(figure: Figure): void {
 
 function keepRow(figure: Figure): void {
   const { isClose, isOwn, rank } = figure;
-  const from = isClose || rank === Rank.leader ? 0 : ROW.second;
+  const second = isOwn ? ROW.second : ROW.rivals;
+  const from = isClose || rank === Rank.leader ? 0 : second;
   const to = isClose ? ROW.deep : Infinity;
   if (isOwn) figure.y = Math.min(Math.max(figure.y, rows.own + from), rows.own + to);
   else figure.y = Math.max(Math.min(figure.y, rows.others - from), rows.others - to);

@@ -1,4 +1,6 @@
+import { MovingPoint } from '../../../../platform/node/geometry';
 import type { StageNode } from '../../../../platform/node/StageNode';
+import type { Spot } from '../../bars/Spot';
 import type { Figure } from './crowd';
 
 /** Half of a hero with his hair, and how far he reaches from his middle. */
@@ -23,6 +25,21 @@ export function keepFree(node: StageNode, height: number): void {
 export function letCover(node: StageNode): void {
   const place = signs.findIndex((sign) => sign.node === node);
   if (place >= 0) signs.splice(place, 1);
+}
+
+const middle = new MovingPoint();
+
+/** Whether something on the stage lies on a sign, told by its middle. */
+export function isOnSign({ x, y, width, height }: Spot): boolean {
+  for (let i = 0; i < signs.length; i++) {
+    const { node, height: tall } = signs[i];
+    middle.x = node.width / 2;
+    middle.y = tall / 2;
+    node.toStage(middle);
+    if (Math.abs(x - middle.x) < (width + node.width) / 2 && Math.abs(y - middle.y) < (height + tall) / 2)
+      return true;
+  }
+  return false;
 }
 
 /** How badly somebody covers signs. */
