@@ -41,7 +41,7 @@ const gift = view(
   btn('m_btn_Buy', '获取', { role: 'mini', x: 352, y: 34 }),
 );
 
-const fightResult = result('TeamFightResult', 420, (top, foot) => [
+const fightResult = result('TeamFightResult', { room: 420 }, (top, foot) => [
   box(
     'm_box_Win',
     { x: 0, y: top, w: 640, h: 380 },

@@ -13,32 +13,35 @@ const RIM = 18;
 const GRID = '600,0,60,0';
 /** Rewards stand alone: whatever page or dialog is open below them hardly shows through. */
 export const ALONE = { veilAlpha: 0.98 };
-/** Of won and lost fights. */
-const BACKDROPS = ['battle_win_bg3', 'battle_fail_bg1'];
-const OTHER_BACKDROPS: Readonly<Record<string, readonly string[] | undefined>> = {
-  BossCSGuildResult: ['battle_win_bg2', 'battle_fail_bg2'],
-  CopyGoldWin: ['battle_win_bg3', 'battle_end_bg'],
-  GuildCopyWinOrFail: ['battle_win_bg3', 'battle_fail_bg3'],
-};
 /** Room below the band and the buttons' height. */
 const FOOT = 34 + 73;
 
+interface ResultOptions {
+  /** Height of what stands on the band. */
+  room: number;
+  /** The backdrops of both outcomes; the screen chooses. */
+  won?: string;
+  lost?: string;
+  /** Other pictures that must be there before it shows. */
+  preloads?: readonly string[];
+}
+
 /**
- * The end of a fight: moon, ribbon, a band for what was won, buttons. The screen chooses one of the
- * backdrops by the outcome. `pieces` gets where the band's room begins and where the buttons stand.
+ * The end of a fight: moon, ribbon, a band for what was won, buttons. `pieces` gets where the band's room begins and
+ * where the buttons stand.
  */
 export function result(
   name: string,
-  room: number,
+  { room, won = 'battle_win_bg3', lost = 'battle_fail_bg1', preloads = [] }: ResultOptions,
   pieces: (top: number, foot: number) => readonly Piece[],
 ): LayoutSource {
-  const preloads = (OTHER_BACKDROPS[name] ?? BACKDROPS).map((picture) => `ui_bg/${picture}.png`);
+  const backdrops = [won, lost].map((picture) => `ui_bg/${picture}.png` as const);
   const tall = HEAD + room + 12 + RIM;
   const y = Math.round((1136 - SKY - tall + RIM - FOOT) / 2);
   return bareDialog(
     name,
-    { w: 640, h: 1136, root: ALONE, preloads },
-    img('m_img_Bg', 'ui_bg/battle_win_bg3.png', { x: 0, y, w: 640, h: tall, props: { sizeGrid: GRID } }),
+    { w: 640, h: 1136, root: ALONE, preloads: [...backdrops, ...preloads] },
+    img('m_img_Bg', backdrops[0], { x: 0, y, w: 640, h: tall, props: { sizeGrid: GRID } }),
     ...pieces(y + HEAD, y + tall - RIM + 34),
   );
 }

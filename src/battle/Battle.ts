@@ -1,7 +1,6 @@
 import { clock } from '../platform/clock/Clock';
 import type { Callback } from '../platform/clock/Timers';
-import { AHEAD } from '../platform/files/Files';
-import { loadLayout } from '../platform/layout/layoutFiles';
+import { fetchLayout } from '../platform/layout/layoutFiles';
 import type { Point } from '../platform/node/geometry';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
@@ -31,11 +30,11 @@ import { keepClearOf } from './world/render/room/panels';
 import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
 
-/** So long a new map usually waits for figures once its ground is there, in milliseconds. */
+/** Milliseconds that a new map usually waits for pictures of figures once its ground is there. */
 const PATIENCE = 3000;
-/** And so long for those whom its scene is about. */
+/** The most that it stays covered after its scene has begun: while those are missing whom the scene is about. */
 const LONG_PATIENCE = 10_000;
-/** Of all others nobody knew before the scene began, and it does not stand still. */
+/** And while only others are missing, for the fight behind the cover goes on. */
 const SHORT_PATIENCE = 1000;
 
 /** Seconds until a fallen team stands again. */
@@ -361,8 +360,7 @@ export class Battle extends Emitter {
     map.isPeopled = () => (this.canBeWatched && isDrawn()) || clock.now > begun + LONG_PATIENCE;
     keepLooks(cast, extras);
     fetchLooks(extras);
-    // Fetched only when the fight ends, they would come after the words that stand on them.
-    if (this.resultUrl) loadLayout(this.resultUrl, undefined, { priority: AHEAD });
+    if (this.resultUrl) fetchLayout(this.resultUrl);
   }
 
   /** Whether those are there whom the scene is about. A service may have to let them in. */

@@ -579,7 +579,7 @@ export const npcTower = 1140 as TextId<0>;
 /** 极高 */
 export const dangerHighest = 1141 as TextId<0>;
 /** 你是归属者 */
-export const keepOwning = 1142 as TextId<0>;
+export const youOwnBoss = 1142 as TextId<0>;
 /** 攻击归属者 */
 export const attackOwner = 1143 as TextId<0>;
 /** 攻击中 */

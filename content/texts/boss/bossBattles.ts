@@ -2,7 +2,7 @@ import type { Texts } from '../text';
 
 /** What a fight against a shared boss says while it runs. */
 export const bossBattles: Texts = {
-  1142: ['keepOwning', '你是归属者'],
+  1142: ['youOwnBoss', '你是归属者'],
   1143: ['attackOwner', '攻击归属者'],
   1144: ['attackingBoss', '攻击中'],
   1145: ['attackingOwner', '攻击中'],

@@ -1,6 +1,5 @@
 import { btn, coin, img, txt } from '../../kit/controls';
 import { box, carrying, col, hbox, list, type ListOptions, row, tool, vbox } from '../../kit/groups';
-import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
 import { result } from '../../kit/result';
@@ -39,6 +38,7 @@ const WAYS = [
   ['Wing', 'ui_item/item_000564.png', '守护精灵'],
   ['Equip', 'ui_item/item_111022.png', '刷装备'],
 ] as const;
+const SIGNS = WAYS.map(([, sign]) => sign);
 
 /** Ways to grow stronger, after a defeat. */
 const ways = (y: number, below = 74): Piece =>
@@ -51,7 +51,7 @@ const ways = (y: number, below = 74): Piece =>
     ),
   );
 
-const copyResult = result('CopyWinOrFail', 410, (top, foot) => [
+const copyResult = result('CopyWinOrFail', { room: 410, preloads: SIGNS }, (top, foot) => [
   vbox('m_box_Star', { x: 228, y: top, w: 38, gap: 4 }, star(true), star(true), star(false)),
   txt('', '战斗胜利', { x: 280, y: top, h: 38, ...WHITE }),
   txt('', '无角色死亡', { x: 280, y: top + 42, h: 38, ...WHITE }),
@@ -85,7 +85,7 @@ const prizesOf = (words: string): Piece =>
 const byMail = (member: string): Piece =>
   txt(member, '※BOSS奖励通过邮件发送', { x: 60, y: 442, w: 520, look: 'small', text: 'center' });
 
-const bossResult = result('BossFightResult', 468, (top, foot) => [
+const bossResult = result('BossFightResult', { room: 468 }, (top, foot) => [
   box(
     'm_box_Win',
     { x: 0, y: top, w: 640, h: 468 },
@@ -111,28 +111,32 @@ const bossResult = result('BossFightResult', 468, (top, foot) => [
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
 ]);
 
-const guildBossResult = result('BossCSGuildResult', 410, (top, foot) => [
-  img('m_img_Rank', '', { x: 283, y: top, w: 74, h: 82, hidden: true, sample: 'ui_comm2/rank_ico1.png' }),
-  txt('m_txt_Rank', '未上榜', { x: 220, y: top + 20, w: 200, look: 'head', text: 'center' }),
-  hbox(
-    '',
-    { x: 60, y: top + 90, h: 34, gap: 6, props: { centerX: 0 } },
-    txt('', '第一行会：', { look: 'note' }),
-    txt('m_txt_Name', '', { look: 'gold', sample: '银月骑士团' }),
-  ),
-  line(top + 134),
-  rewards(top + 150, 260),
-  txt('m_txt_Own', '', {
-    x: 60,
-    y: top + 170,
-    w: 520,
-    h: 200,
-    wrap: true,
-    text: 'center',
-    sample: '行会排名：4\n行会积分：2.1万',
-  }),
-  btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
-]);
+const guildBossResult = result(
+  'BossCSGuildResult',
+  { room: 410, won: 'battle_win_bg2', lost: 'battle_fail_bg2' },
+  (top, foot) => [
+    img('m_img_Rank', '', { x: 283, y: top, w: 74, h: 82, hidden: true, sample: 'ui_comm2/rank_ico1.png' }),
+    txt('m_txt_Rank', '未上榜', { x: 220, y: top + 20, w: 200, look: 'head', text: 'center' }),
+    hbox(
+      '',
+      { x: 60, y: top + 90, h: 34, gap: 6, props: { centerX: 0 } },
+      txt('', '第一行会：', { look: 'note' }),
+      txt('m_txt_Name', '', { look: 'gold', sample: '银月骑士团' }),
+    ),
+    line(top + 134),
+    rewards(top + 150, 260),
+    txt('m_txt_Own', '', {
+      x: 60,
+      y: top + 170,
+      w: 520,
+      h: 200,
+      wrap: true,
+      text: 'center',
+      sample: '行会排名：4\n行会积分：2.1万',
+    }),
+    btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot }),
+  ],
+);
 
 /** One fact of a fight; the captions of all of them end on one line. */
 const fact = (caption: string, value: Piece): Piece =>
@@ -140,7 +144,7 @@ const fact = (caption: string, value: Piece): Piece =>
 
 const FACTS = { x: 60, w: 520, gap: 4, across: 'stretch' } as const;
 
-const worldBossResult = result('BossCSWorldResult', 446, (top, foot) => [
+const worldBossResult = result('BossCSWorldResult', { room: 446 }, (top, foot) => [
   col(
     { ...FACTS, y: top },
     fact('我的排名：', txt('m_txt_Rank', '', { look: 'gold', grow: 1, sample: '12' })),
@@ -269,7 +273,7 @@ const sparring = (top: number): Piece =>
     }),
   );
 
-const pvpResult = result('PvpWinOrFail', 410, (top, foot) => [
+const pvpResult = result('PvpWinOrFail', { room: 410, preloads: SIGNS }, (top, foot) => [
   duel(top),
   arenaFight(top),
   sparring(top),
@@ -282,7 +286,7 @@ const pvpResult = result('PvpWinOrFail', 410, (top, foot) => [
 /** Icons that the screen puts in; the group keeps to the middle. */
 const SPOILS = { scaleX: 0.9, scaleY: 0.9, centerX: 0 };
 
-const goldResult = result('CopyGoldWin', 412, (top, foot) => [
+const goldResult = result('CopyGoldWin', { room: 412, lost: 'battle_end_bg' }, (top, foot) => [
   txt('m_txt_Progress', '5/5', { x: 220, y: top - 4, w: 200, h: 50, look: 'gold', size: 40, text: 'center' }),
   carrying(
     img('m_img_AllPass', 'ui_comm2/ti_e2.png', { x: 230, y: top + 48, w: 180, hidden: true, sample: true }),
@@ -295,17 +299,4 @@ const goldResult = result('CopyGoldWin', 412, (top, foot) => [
   box('m_box_PGet', { y: top + 298, props: SPOILS, sample: icons(2, 1, 122) }),
 ]);
 
-/** The ways show their signs at once. */
-const withWays = (source: LayoutSource): LayoutSource => ({
-  ...source,
-  preloads: [...source.preloads, ...WAYS.map(([, sign]) => sign)],
-});
-
-export const results = [
-  withWays(copyResult),
-  goldResult,
-  bossResult,
-  guildBossResult,
-  worldBossResult,
-  withWays(pvpResult),
-];
+export const results = [copyResult, goldResult, bossResult, guildBossResult, worldBossResult, pvpResult];

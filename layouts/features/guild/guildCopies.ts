@@ -228,7 +228,7 @@ const boss = view(
   }),
 );
 
-const copyResult = result('GuildCopyWinOrFail', 200, (top, foot) => [
+const copyResult = result('GuildCopyWinOrFail', { room: 200, lost: 'battle_fail_bg3' }, (top, foot) => [
   box(
     'm_box_Win',
     { x: 0, y: top, w: 640, h: foot - top + 73 },

@@ -4,9 +4,9 @@ import type { BossRecord, ResultRecord, TargetRecord } from '../../../src/defs/p
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import type { Deed } from '../../players/Deed';
 import { isNeighbour } from '../../players/neighbours';
+import type { ById } from '../../players/records';
 import { type Member, NOBODY } from '../../rooms/Member';
 import type { Monster } from '../../rooms/Monster';
-import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
 import { withBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';

@@ -97,7 +97,7 @@ export interface Hit {
 const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
-/** Nobody can strike the player as long as he waits outside. */
+/** Milliseconds that the player waits outside for the pictures of his enemies. Nobody can strike him there. */
 const PATIENCE = 15_000;
 /** Milliseconds between looks whether the cover of a new map has lifted. */
 const LOOK_EVERY = 50;
@@ -193,7 +193,9 @@ export class BossBattle extends Battle implements BattleListener {
 
   /** The ids of the monsters whom the player is about to meet, as far as he can know. */
   protected get expected(): readonly number[] {
-    return [this.enterData.bossId || this.enterData.id || 0];
+    const { bossId, id } = this.enterData;
+    const boss = bossId || id;
+    return boss ? [boss] : [];
   }
   private get expectedRows(): Row<'t_monster'>[] {
     return this.expected.flatMap((id) => getItemById(cfg_t_monster, id) ?? []);

@@ -1,4 +1,4 @@
-import { files, type LoadOptions } from '../files/Files';
+import { AHEAD, files, type LoadOptions } from '../files/Files';
 import type { Layout } from './LayoutNode';
 
 const PICTURE = /\.(png|jpe?g|webp)$/;
@@ -16,7 +16,7 @@ export function layoutAt(address: string): Layout | undefined {
 /** Brings a layout and the pictures that it wants first. `done` hears nothing when there is no layout. */
 export function loadLayout(
   address: string,
-  done: (layout: Layout | undefined) => void = () => {},
+  done: (layout: Layout | undefined) => void,
   options?: LoadOptions,
 ): void {
   const loadPictures = (layout: Layout | undefined): void => {
@@ -26,3 +26,6 @@ export function loadLayout(
   };
   files.load<Layout>(layoutPath(address), loadPictures, options);
 }
+
+/** Fetches a layout and its pictures before anybody needs them. Else words would come before what they stand on. */
+export const fetchLayout = (address: string): void => loadLayout(address, () => {}, { priority: AHEAD });

@@ -1,6 +1,6 @@
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
-import { isOpen } from '../../../players/openings';
 import type { ResultRecord } from '../../../../src/defs/protocol/battleMessages';
+import { isOpen } from '../../../players/openings';
 import type { Player } from '../../../players/Player';
 import { around } from '../../../rooms/grounds';
 import type { Member } from '../../../rooms/Member';

@@ -4,8 +4,6 @@ import * as Lang from '../../../defs/lang';
 import { GatherStatus, type RankRow, type ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
-import { AHEAD } from '../../../platform/files/Files';
-import { loadLayout } from '../../../platform/layout/layoutFiles';
 import { formatByWan } from '../../../rules/text/numbers';
 import { CSGuildBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
@@ -15,7 +13,7 @@ import { leaveTo, PAGES } from '../leaving';
 import { ownTarget, type RoleInfo, rolesOf } from '../roles';
 import { BattleScoreRank, type RankNews } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
-import { lineUp, showPlayer } from './panels';
+import { showPlayer } from './panels';
 import { Pickings } from './Pickings';
 
 /** The screen of the guild boss: the guilds' scores, the players of other guilds, and the swords. */
@@ -30,9 +28,12 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
   private listPRank: readonly RankRow[] = [];
   private readonly pickings = new Pickings(15, 100);
 
+  override get resultUrl(): string {
+    return screens.BossCSGuildResult.url;
+  }
+
   override onAwake(): void {
     super.onAwake();
-    loadLayout(screens.BossCSGuildResult.url, undefined, { priority: AHEAD });
     this.hear(BattleEvent.evt_boss_damage_rank, this.updateRank);
     // The boss has another name and head once he shows his shape.
     this.hear(BattleEvent.evt_boss_monster_change, () => this.updateOwnTarget(ownTarget()?.id));
@@ -43,9 +44,8 @@ export class CSGuildBossBattle extends FieldHud(CSGuildBossBattleUI, {
     super.onDestroy();
   }
 
-  updatePlayerBox(): void {
+  fillPlayerBox(): void {
     showPlayer(this, this.attackedPlayer);
-    lineUp(this.column);
   }
 
   override mayAttack({ guildId }: RoleInfo): boolean {

@@ -14,6 +14,10 @@ const { rd_worldBossFightReward: REWARD_DOT } = prop_PointEntity;
 
 /** The screen of the world boss: the best guilds, and the ways to the ranks and the rewards of the day. */
 export class CSWorldBossBattle extends CrowdHud(CSWorldBossBattleUI) {
+  override get resultUrl(): string {
+    return screens.BossCSWorldResult.url;
+  }
+
   override onAwake(): void {
     super.onAwake();
     this.hear(BattleEvent.evt_boss_damage_rank, this.updateRank);

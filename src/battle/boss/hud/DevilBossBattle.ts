@@ -15,7 +15,7 @@ import { DevilBattle } from '../DevilBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { BattleScoreRank } from './BattleScoreRank';
 import { FieldHud } from './FieldHud';
-import { awaitBoss, lineUp, showPlayer } from './panels';
+import { awaitBoss, showPlayer } from './panels';
 
 /** Names begin with their server and a point. */
 const withoutServer = (name: string): string => name.slice(name.indexOf('.') + 1);
@@ -41,13 +41,12 @@ export class DevilBossBattle extends FieldHud(DevilBossBattleUI, {
     return this.rankData.at(0)?.userId;
   }
 
-  updatePlayerBox(): void {
+  fillPlayerBox(): void {
     const { attackedPlayer, leaderId } = this;
     const isLeading = leaderId === BattleMgr.userId;
     showPlayer(this, attackedPlayer ?? leaderId);
     this.m_img_FightOwner.visible = !attackedPlayer && !isLeading;
     this.m_img_ClearDamage.visible = !attackedPlayer && isLeading;
-    lineUp(this.column);
   }
 
   private updateRank(ranks: readonly RankRow[]): void {

@@ -1,8 +1,8 @@
-import type { StageNode } from '../../../platform/node/StageNode';
 import { Scene } from '../../../core/screen/Scene';
 import { BattleEvent } from '../../../defs/enums/battle';
 import type { BattleNews, KillEvent, ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { BattleMgr } from '../../BattleMgr';
 import { ownTarget } from '../roles';
 import { type AttackerRules, Attackers } from './Attackers';
@@ -10,7 +10,7 @@ import type { GrpBeAttacked } from './GrpBeAttacked';
 import { Hud, type LayoutWith } from './Hud';
 import { liftUpperPart } from '../../screens/liftUpperPart';
 import type { KillAnime } from './KillAnime';
-import { type PlayerBox, showTarget, type TargetBox } from './panels';
+import { type PlayerBox, showTarget, stackPanels, type TargetBox } from './panels';
 
 export interface DuelLayout extends TargetBox, PlayerBox {
   m_KillShow: KillAnime;
@@ -25,8 +25,13 @@ export function DuelHud<B extends LayoutWith<DuelLayout>>(Layout: B, rules?: Att
       return [this.m_box_Owner, this.m_box_Attack, this.m_GrpBeAttacked];
     }
 
-    /** Draws the box of the owner, the leader or the attacked player. */
-    abstract updatePlayerBox(): void;
+    /** Fills the box of the owner, the leader or the attacked player. */
+    abstract fillPlayerBox(): void;
+
+    updatePlayerBox(): void {
+      this.fillPlayerBox();
+      stackPanels(this.column);
+    }
 
     override onAwake(): void {
       liftUpperPart(this);

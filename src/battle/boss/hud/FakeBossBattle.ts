@@ -13,7 +13,7 @@ import { bossInfo, hpOf, infoOf, rolesOf } from '../roles';
 import { markChoices } from './GrpBtn';
 import { Hud } from './Hud';
 import { liftUpperPart } from '../../screens/liftUpperPart';
-import { avatar, fill, lineUp, monsterHead, ownMaxHp } from './panels';
+import { avatar, fill, stackPanels, monsterHead, ownMaxHp } from './panels';
 import { pulse } from './pulse';
 
 const AVATAR = 11;
@@ -97,7 +97,7 @@ export class FakeBossBattle extends Hud(FakeBossBattleUI) {
     this.m_txt_Owner.text = owner.name;
     this.m_img_Owner.skin = avatar(owner.iconId);
     this.m_img_FightOwner.visible = !isOwn;
-    lineUp([this.m_box_Owner, this.m_box_Attack, this.m_box_BeAttacked]);
+    stackPanels([this.m_box_Owner, this.m_box_Attack, this.m_box_BeAttacked]);
     this.m_bar_OwnerHp.value = share;
     this.m_txt_NumHp.text = `${Math.floor(share * 100)}%`;
   }

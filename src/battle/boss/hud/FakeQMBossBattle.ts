@@ -1,4 +1,5 @@
 import { BattleEvent } from '../../../defs/enums/battle';
+import { screens } from '../../../defs/screens/screens';
 import { formatByWan } from '../../../rules/text/numbers';
 import { FakeQMBossBattleUI } from '../../../ui/battle';
 import { BattleMgr } from '../../BattleMgr';
@@ -9,6 +10,10 @@ import { showTopThree } from './panels';
 
 /** The screen of the guide's all-people boss, where the player is always first. */
 export class FakeQMBossBattle extends Hud(FakeQMBossBattleUI) {
+  override get resultUrl(): string {
+    return screens.TeamFightResult.url;
+  }
+
   override onAwake(): void {
     liftUpperPart(this);
     this.m_box_other.visible = this.m_btn_Quit.visible = false;

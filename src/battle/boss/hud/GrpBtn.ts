@@ -37,7 +37,7 @@ export function markChoices(
   const isOnBoss = id !== undefined && targetId === id;
   const isOnOwner = ownerId > 0 && targetId === ownerId;
   mark(ui.m_btn_AttackBoss, isOnBoss ? Lang.attackingBoss : Lang.attackBoss, isOnBoss);
-  if (ownerId === BattleMgr.userId) mark(ui.m_btn_AttackOwner, Lang.keepOwning, true);
+  if (ownerId === BattleMgr.userId) mark(ui.m_btn_AttackOwner, Lang.youOwnBoss, true);
   else mark(ui.m_btn_AttackOwner, isOnOwner ? Lang.attackingOwner : Lang.attackOwner, isOnOwner);
 }
 

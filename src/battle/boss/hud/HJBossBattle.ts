@@ -21,7 +21,7 @@ import { chestEntity, HJBossBattle as Controller } from '../HJBossBattle';
 import { leaveTo, PAGES } from '../leaving';
 import { confirmInBattle } from './Hud';
 import { OwnerHud } from './OwnerHud';
-import { awaitBoss, fillCaptioned, fillCentred, lineUp } from './panels';
+import { awaitBoss, fillCaptioned, fillCentred, stackPanels } from './panels';
 import { Pickings } from './Pickings';
 
 const SCORE = {
@@ -52,13 +52,12 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
     super.onDestroy();
   }
 
-  override updatePlayerBox(): void {
-    super.updatePlayerBox();
+  override fillPlayerBox(): void {
+    super.fillPlayerBox();
     const { title, colour } = running(Controller)?.isOwner ? SCORE.gathering : SCORE.notGathering;
     this.m_txt_ScoreTitle.text = getLang(title);
     this.m_txt_ScoreTitle.color = colour;
     this.m_img_GiveUp.visible = this.shownPlayer === BattleMgr.userId;
-    lineUp(this.column);
   }
 
   override get column(): readonly StageNode[] {
@@ -85,7 +84,7 @@ export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
     awaitBoss(this.m_txt_Reborn, returns, Lang.bossRevivesIn);
     if (!returns) return this.m_GrpBtn.updateBtnState();
     this.m_box_Attack.visible = this.m_GrpBtn.visible = this.m_box_Owner.visible = false;
-    lineUp(this.column);
+    stackPanels(this.column);
   }
 
   private onScoreChange({ score }: OwnRecord): void {

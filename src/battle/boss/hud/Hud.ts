@@ -1,7 +1,9 @@
 import type { Callback } from '../../../platform/clock/Timers';
 import { AHEAD, files } from '../../../platform/files/Files';
-import { ResFolder, ResType } from '../../../defs/consts/resources';
+import { fetchLayout } from '../../../platform/layout/layoutFiles';
+import { ResType } from '../../../defs/consts/resources';
 import type { BattleEvent } from '../../../defs/enums/battle';
+import { screens } from '../../../defs/screens/screens';
 import { id_c_msgCode } from '../../../defs/tables/rowIds';
 import { getResPath } from '../../../defs/util/resPath';
 import { Game } from '../../../core/app/Game';
@@ -20,8 +22,6 @@ export function confirmInBattle(id: number, data: readonly unknown[], goOn: () =
   Game.instance.error({ id, data, cb });
 }
 
-const RESULT_BACKDROP = 'battle_win_bg3';
-
 /** Makes a layout the screen over a boss fight: it hears battle events while it lives, and has the way out. */
 export function Hud<B extends LayoutWith<object>>(Layout: B) {
   return class extends Layout {
@@ -30,10 +30,13 @@ export function Hud<B extends LayoutWith<object>>(Layout: B) {
     // oxlint-disable-next-line typescript/no-explicit-any -- as above
     constructor(...args: any[]) {
       super(...args);
-      // Fetched only when the fight ends, they would leave the result standing on nothing, without its winner.
-      const backdrop = getResPath(ResType.rt_commRes, RESULT_BACKDROP, ResFolder.ui_bg);
-      const winner = getResPath(ResType.rt_head, BattleMgr.userIco || 1);
-      files.loadAll([backdrop, winner], undefined, undefined, { priority: AHEAD });
+      fetchLayout(this.resultUrl);
+      files.load(getResPath(ResType.rt_head, BattleMgr.userIco || 1), undefined, { priority: AHEAD });
+    }
+
+    /** The dialog with the result of the fight, which is fetched with the face of its winner while the fight runs. */
+    get resultUrl(): string {
+      return screens.BossFightResult.url;
     }
 
     hear(event: BattleEvent, handler: Callback): void {

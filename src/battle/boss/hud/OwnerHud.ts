@@ -8,7 +8,7 @@ import { bossInfo, infoOf, ownTarget } from '../roles';
 import { DuelHud, type DuelLayout } from './DuelHud';
 import type { ButtonNews, GrpBtn } from './GrpBtn';
 import type { LayoutWith } from './Hud';
-import { lineUp, showPlayer } from './panels';
+import { showPlayer } from './panels';
 
 interface OwnerLayout extends DuelLayout {
   m_img_FightOwner: Picture;
@@ -32,11 +32,10 @@ export function OwnerHud<B extends LayoutWith<OwnerLayout>>(Layout: B) {
       return ownerId && target?.type === RoleType.player && target.id ? target.id : ownerId;
     }
 
-    updatePlayerBox(): void {
+    fillPlayerBox(): void {
       const id = this.shownPlayer;
       showPlayer(this, id);
       this.m_img_FightOwner.visible = id === bossInfo()?.ownerId && id !== BattleMgr.userId;
-      lineUp(this.column);
     }
 
     onClickImgFightOwner(): void {

@@ -24,6 +24,10 @@ export class QMBossBattle extends CrowdHud(QMBossBattleUI) {
   private ranks: readonly RankRow[] | undefined;
   private beating: Timeline | undefined;
 
+  override get resultUrl(): string {
+    return screens.TeamFightResult.url;
+  }
+
   override onAwake(): void {
     super.onAwake();
     this.hear(BattleEvent.evt_boss_damage_rank, this.updateRank);

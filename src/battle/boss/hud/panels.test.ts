@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { StageNode } from '../../../platform/node/StageNode';
-import { lineUp } from './panels';
+import { stackPanels } from './panels';
 
 const node = (parent: StageNode, y: number, height: number): StageNode => {
   const made = parent.add(new StageNode());
@@ -16,7 +16,7 @@ test('panels of a column close up over what is hidden, wherever they hang', () =
   const [, action] = [node(owner, 0, 80), node(owner, 80, 44)];
   for (const panel of [target, rank]) node(panel, 0, panel.height);
   const places = (): number[] => {
-    lineUp([owner, target, rank]);
+    stackPanels([owner, target, rank]);
     return [owner, target, rank].map(({ y }) => y);
   };
   expect(places()).toEqual([100, 230, 276]);

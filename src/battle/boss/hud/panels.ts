@@ -60,17 +60,18 @@ export function fillCentred(list: List, rows: readonly unknown[], cellWidth: num
   fill(list, rows);
 }
 
+/** Between the panels of a column. */
 const GAP = 6;
 
 /** Puts the panels of a column below each other. What is hidden leaves no gap. */
-export function lineUp(panels: readonly StageNode[]): void {
+export function stackPanels(panels: readonly StageNode[]): void {
   const top = panels[0].parent!;
   let { y } = panels[0];
   for (const panel of panels) {
     panel.y = panel.parent === top ? y : y + top.y;
     if (!panel.visible) continue;
-    const shown = panel.children.filter(({ visible }) => visible);
-    y += Math.max(...shown.map((child) => child.y + child.height)) + GAP;
+    const ends = panel.children.filter(({ visible }) => visible).map((child) => child.y + child.height);
+    if (ends.length > 0) y += Math.max(...ends) + GAP;
   }
 }
 

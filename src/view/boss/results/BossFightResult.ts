@@ -142,9 +142,12 @@ export class BossFightResult extends BossFightResultUI {
     if (type === kind.tianMing || type === kind.csTianMingBoss) {
       (this.fightUI as TMBossBattle).checkForAutoTmFight();
     } else if (type === kind.devilBoss) {
-      const tab = DEVIL_TABS.findIndex((maps) => maps.includes(BattleMgr.battle?.mapId));
+      const { mapId } = BattleMgr.battle!;
       BattleMgr.backToNormalBattle();
-      goTo(to.DevilField, Math.max(0, tab));
+      goTo(
+        to.DevilField,
+        DEVIL_TABS.findIndex((maps) => maps.includes(mapId)),
+      );
     } else {
       if (type === kind.cooperate) goTo(to.CopyEntrance, TEAM_COPIES);
       else goTo(to.BossWar, type === kind.zhongLi ? List.field : List.allPeople);
