@@ -8,6 +8,7 @@ import type {
   TargetRecord,
 } from '../../src/defs/protocol/battleMessages';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
+import { REVIVE_PRICE, REVIVE_WAIT } from '../../src/rules/revival';
 import { SECOND } from '../../src/rules/time/serverDays';
 import { CLEARING, type Ground, near, type Point } from './grounds';
 import { type Hero, type Member, NOBODY } from './Member';
@@ -24,7 +25,6 @@ const NAME_SHAPE = 4;
 /** Whoever hits something is about this near to it, in pixels; some shoot a little farther. */
 const REACH = 300;
 const REVIVE_AT_ONCE = 1;
-const REVIVE_PRICE = 100;
 
 /**
  * A room in which heroes and monsters fight. It keeps their hit points and targets; the clients work out the
@@ -37,7 +37,7 @@ export abstract class FightRoom extends Room {
   readonly monsters = new Map<number, Monster>();
   boss: Monster | undefined;
   /** Seconds until a fallen team may come back for nothing. */
-  readonly reviveWait: number = 12;
+  readonly reviveWait: number = REVIVE_WAIT.usual;
   private master: Member | undefined;
   /** Monsters whose hit points are told when the message that changed them is through. */
   private readonly wounded = new Set<Monster>();

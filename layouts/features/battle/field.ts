@@ -1,3 +1,4 @@
+import { REVIVE_PRICE, REVIVE_WAIT } from '../../../src/rules/revival';
 import { Layer } from '../../../src/platform/stage/Stage';
 import { ani, bar, btn, coin, img, item, rich, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, panel, pile } from '../../kit/groups';
@@ -102,7 +103,7 @@ export const field = [
       { x: 176, y: 228, h: 32, gap: 6, hidden: true, props: MIDDLE },
       txt('', '立即复活需要', { look: 'note' }),
       coin('', 'diamond', { w: 28, h: 28 }),
-      txt('', '100', { look: 'value' }),
+      txt('', String(REVIVE_PRICE), { look: 'value' }),
     ),
     box(
       'm_grp_Devil',
@@ -117,7 +118,13 @@ export const field = [
         sample: '5秒后自动选择安全复活',
       }),
       btn('m_btn_Safe', '安全复活', { name: 'BtnSafe', x: WAYS[0], y: 108, w: WAY }),
-      txt('', '免费，等待30秒', { x: WAYS[0], y: 188, w: WAY, look: 'note', text: 'center' }),
+      txt('', `免费，等待${REVIVE_WAIT.choice}秒`, {
+        x: WAYS[0],
+        y: 188,
+        w: WAY,
+        look: 'note',
+        text: 'center',
+      }),
       // Takes the place of the way that can no longer be chosen.
       btn('m_btn_Quit', '退出战斗', {
         name: 'BtnQuit',
@@ -139,7 +146,7 @@ export const field = [
         'm_grp_Price',
         { x: WAYS[1] + 80, y: 186, h: 32, gap: 6, props: { centerX: WAYS[1] + WAY / 2 - 270 } },
         coin('', 'diamond', { w: 28, h: 28 }),
-        txt('', '100', { look: 'value' }),
+        txt('', String(REVIVE_PRICE), { look: 'value' }),
       ),
     ),
     close({ hidden: true }),

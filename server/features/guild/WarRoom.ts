@@ -3,6 +3,7 @@ import { rankTypeKey } from '../../../src/defs/enums/ranks';
 import type { TargetRecord } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { footOf, HITS_A_GUARD, PILLARS, SECONDS_A_CAPTURE } from '../../../src/rules/guild';
+import { REVIVE_WAIT } from '../../../src/rules/revival';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import type { Player } from '../../players/Player';
 import { Company, neighboursNear } from '../../rooms/Company';
@@ -54,7 +55,7 @@ type Phase = 'preparing' | 'fighting' | 'eggs' | 'closed';
 /** One war of a server. Scores are saved as they are made; pillars and eggs live only here. */
 export class WarRoom extends FightRoom {
   override readonly ground: Ground = { middle: { x: 1440, y: 1790 }, entrance: CAMPS[0] };
-  override readonly reviveWait = 6;
+  override readonly reviveWait = REVIVE_WAIT.crowd;
   readonly times: WarTimes;
   private readonly serverId: number;
   private readonly company = new Company(this);

@@ -37,6 +37,7 @@ import {
   t_skill_targetEffect,
 } from '../../defs/tables/columns';
 import { getLang, type TextId } from '../../defs/util/lang';
+import { REVIVE_WAIT } from '../../rules/revival';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { doCmd } from '../../core/model/commands';
@@ -133,7 +134,7 @@ export class BossBattle extends Battle implements BattleListener {
   protected override needSort = true;
   protected override readonly patience = PATIENCE;
   /** Seconds in the dialog of the fallen. */
-  protected readonly reviveTime: number = 12;
+  protected readonly reviveTime: number = REVIVE_WAIT.usual;
   protected readonly hurtLoopTime: number = 1500;
   /** A tap on the ground sends the heroes there. */
   protected readonly walksOnTap: boolean = false;

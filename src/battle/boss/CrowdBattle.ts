@@ -1,6 +1,7 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { EGroup } from '../../defs/enums/world';
 import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
+import { REVIVE_WAIT } from '../../rules/revival';
 import type { TeamOptions } from '../world/factory/createTeam';
 import { roleOf } from '../world/fight/componentsOf';
 import { World } from '../world/World';
@@ -8,7 +9,7 @@ import { BossBattle } from './BossBattle';
 
 /** A fight in which many stand side by side: the player can buy inspires, and hide the others. */
 export abstract class CrowdBattle extends BossBattle {
-  protected override readonly reviveTime = 6;
+  protected override readonly reviveTime = REVIVE_WAIT.crowd;
   protected needHide = false;
   /** The hit points of the others' wounded heroes by hero id, so that they come back as they are. */
   private readonly wounds = new Map<number, number>();

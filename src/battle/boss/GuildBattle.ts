@@ -8,6 +8,7 @@ import type { BattleNews, ChestRecord, MonsterRecord } from '../../defs/protocol
 import { getLang } from '../../defs/util/lang';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import { HITS_A_GUARD, PILLARS } from '../../rules/guild';
+import { REVIVE_WAIT } from '../../rules/revival';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
@@ -25,7 +26,7 @@ export class GuildBattle extends BossBattle {
   readonly pillars = new Map<number, Pillar>();
   isGuildStart = false;
 
-  protected override readonly reviveTime = 6;
+  protected override readonly reviveTime = REVIVE_WAIT.crowd;
   protected override readonly walksOnTap = true;
   private readonly eggs = new Eggs(this, this.approach);
   /** The one to which the player walks, or which he captures. */

@@ -7,6 +7,7 @@ import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/battleEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
+import { REVIVE_PRICE, REVIVE_WAIT } from '../../rules/revival';
 import { SECOND } from '../../rules/time/serverDays';
 import { FightReviveUI } from '../../ui/zel';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
@@ -16,10 +17,8 @@ import { BattleMgr } from '../BattleMgr';
 const Way = { wait: 0, pay: 1 } as const;
 type Way = (typeof Way)[keyof typeof Way];
 
-const PRICE = 100;
-/** Until the free way begins by itself, and how long it takes. */
+/** Seconds until the free way begins by itself. */
 const CHOICE = 5;
-const SAFE = 30;
 const SMALL_LABEL = 20;
 const LABEL = 28;
 
@@ -95,7 +94,7 @@ export class FightRevive extends FightReviveUI {
 
   /** The price of coming back at once. */
   getCostDiamond(): number {
-    return BattleMgr.isBossBattle ? PRICE : 0;
+    return BattleMgr.isBossBattle ? REVIVE_PRICE : 0;
   }
 
   private revive(type: Way): void {
@@ -123,7 +122,9 @@ export class FightRevive extends FightReviveUI {
     const { isDevilBattle } = BattleMgr;
     this.m_btn_Quit.visible = isDevilBattle;
     this.m_btn_RightNow.visible = this.m_grp_Price.visible = !isDevilBattle;
-    countDown(this.m_txt_Devil, inSeconds(SAFE), text(Lang.revivesIn), () => this.revive(Way.wait));
+    countDown(this.m_txt_Devil, inSeconds(REVIVE_WAIT.choice), text(Lang.revivesIn), () =>
+      this.revive(Way.wait),
+    );
   }
 
   /** The screen of the battle asks whether the player means it. */

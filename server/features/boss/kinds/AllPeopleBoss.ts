@@ -4,6 +4,7 @@ import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../../src/defs/enums/items';
 import type { RankRow, ResultRecord } from '../../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import type { Player } from '../../../players/Player';
 import { neighboursNear } from '../../../rooms/Company';
 import type { Member } from '../../../rooms/Member';
@@ -26,7 +27,7 @@ const PLACES = 3;
 export class AllPeopleBoss extends BossRoom {
   private readonly row = rowOf('c_bossOther', this.lair.bossId)!;
   readonly mapId = this.row.mapId!;
-  override readonly reviveWait = 6;
+  override readonly reviveWait = REVIVE_WAIT.crowd;
   protected readonly lives = returning(this.row.refreshInterval!);
   protected override readonly teams = 4;
 

@@ -3,6 +3,7 @@ import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { userExDataKey as extra } from '../../../../src/defs/enums/player';
 import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../../src/defs/tables/namedRows';
+import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import type { TargetRecord } from '../../../../src/defs/protocol/battleMessages';
@@ -55,7 +56,7 @@ export function reachableBoss(player: Player, bossId: unknown, now: number): Row
 /** One attempt of a team at a boss and his servants, within a time limit. Each is rewarded once a week. */
 export class CooperativeBoss extends FightRoom {
   readonly row: Row;
-  override readonly reviveWait = 30;
+  override readonly reviveWait = REVIVE_WAIT.choice;
   /** Those for whom the map was made. */
   private readonly team: readonly Player[];
   private readonly company = new Company(this);

@@ -1,4 +1,5 @@
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
+import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import type { Player } from '../../../players/Player';
 import type { Member } from '../../../rooms/Member';
 import type { Monster } from '../../../rooms/Monster';
@@ -13,7 +14,7 @@ const ENTRY_WAIT = 60;
 
 /** He comes at set times and belongs to whoever leads in damage. Winning him costs a point of fatigue. */
 export class DevilBoss extends OwnedBoss {
-  override readonly reviveWait = 30;
+  override readonly reviveWait = REVIVE_WAIT.choice;
   protected readonly lives = daily(this.row.startTime!, this.row.fightTime!);
   protected readonly copyType = copyTypeKey.csGuildBoss;
   protected override readonly victory = bossDeeds.devilWins;

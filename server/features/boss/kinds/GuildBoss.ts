@@ -1,6 +1,7 @@
 import { parameters, rowOf } from '../../../../content/data';
 import { ABYSS } from '../../../../content/tables/boss';
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
+import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import { isNeighbour } from '../../../players/neighbours';
 import type { Player } from '../../../players/Player';
@@ -31,7 +32,7 @@ const HITS_OF_NEIGHBOUR = 3;
 export class GuildBoss extends BossRoom {
   private readonly row = rowOf('c_bossOther', this.lair.bossId)!;
   readonly mapId = this.row.mapId!;
-  override readonly reviveWait = 30;
+  override readonly reviveWait = REVIVE_WAIT.choice;
   protected readonly lives = daily(this.row.startTime!, this.row.fightTime!);
   protected override readonly teams = 4;
   /** When each place of a sword is filled again; a place with a sword on it never is. */

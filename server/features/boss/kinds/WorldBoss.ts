@@ -1,6 +1,7 @@
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { mailTypeKey } from '../../../../src/defs/enums/mail';
 import type { Pairs } from '../../../../src/defs/tables/cells';
+import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import { SECOND } from '../../../../src/rules/time/serverDays';
 import { isNeighbour } from '../../../players/neighbours';
 import { isOpen } from '../../../players/openings';
@@ -46,7 +47,7 @@ const GUILD_AWARDS: readonly (readonly [last: number, Pairs | undefined])[] = [
 export class WorldBoss extends BossRoom {
   readonly mapId = row.mapId!;
   override readonly ground = CITY_SQUARE;
-  override readonly reviveWait = 6;
+  override readonly reviveWait = REVIVE_WAIT.crowd;
   protected readonly lives = daily([row.startTime as number[]], WORLD_BOSS_SECONDS);
   protected override readonly teams = 5;
   /** Damage that is not yet in its player's record of the day. */
