@@ -3478,6 +3478,7 @@ export class RoleSkillUI extends viewLayout('zel/RoleSkill') {
 
 export class PickAnimeUI extends viewLayout('zel/PickAnime') {
   declare m_img_Circle: Picture;
+  declare m_box_Tips: Box;
   declare m_txt_Tips: Label;
   declare m_txt_Extra: Label;
 }

@@ -167,7 +167,7 @@ export class GuildBattle extends Hud(GuildBattleUI) {
       pillar,
       circle: PickCircle.show(SECONDS_A_CAPTURE, pillar.info.gatherStatusEndTime!, CIRCLE_AT),
     };
-    if (this.capture) this.capture.circle.m_txt_Tips.text = '';
+    if (this.capture) this.capture.circle.m_box_Tips.visible = false;
   }
 
   // ---- scores
