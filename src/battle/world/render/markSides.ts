@@ -35,10 +35,11 @@ const RIVAL = ring(38, RED, 3);
 const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
 const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED, 2.5));
 
-/** Fighters leave each other room, and bosses tower over them. */
+/** Fighters are drawn at this share of their size, so that they leave each other room and bosses tower over them. */
 const FIGHTER = 0.85;
-/** Strangers and those who only follow a hero must not catch the eye before fighters do. */
+/** Strangers are smaller, for they must not catch the eye before fighters do. */
 const STRANGER = FIGHTER * 0.82;
+/** So much smaller than its hero is whoever only follows him. */
 const FOLLOWER = 0.85;
 /** How strongly strangers are drawn whom one cannot attack. */
 const PALE = 0.6;
