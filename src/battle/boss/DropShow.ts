@@ -9,7 +9,7 @@ import { LootItem } from '../../widgets/loot/LootItem';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { createEffect } from '../world/effect/createEffect';
-import { CHEST } from '../world/effect/createFlyEffect';
+import { TORSO } from '../world/effect/createFlyEffect';
 
 const PER_ROW = 4;
 const APART = 150;
@@ -55,7 +55,7 @@ export class DropShow {
   private finish({ transform: parent }: Entity, done: () => void): void {
     this.stop();
     if (!parent) return done();
-    createEffect({ id: GLOW.id, aspect: Direction.up, parent, y: CHEST });
+    createEffect({ id: GLOW.id, aspect: Direction.up, parent, y: TORSO });
     clock.timers.once(GLOW.ms, this, done);
   }
 

@@ -39,10 +39,15 @@ const GLOW = [
 
 /** Above this player level, loot flies to its counter faster. */
 const HURRY_LEVEL = 15;
-/** Pieces gather strength on their way home, and names show near its end, where nobody fights. */
+/** Milliseconds: first pieces wait unseen, then they spread over the fight, and then they fly home. */
+const FLIGHT = {
+  usual: { wait: 500, spread: 600, home: 1400 },
+  quick: { wait: 250, spread: 200, home: 1000 },
+} as const;
+/** How strongly they show over the fight. They grow plain on their way home. */
 const AMONG_FIGHTERS = 0.45;
-const NAME = { from: 0.6, in: 150 };
-const FLIGHT = { usual: [500, 600, 1400], quick: [250, 200, 1000] } as const;
+/** Names show from this part of the way home on, where nobody fights. */
+const NAME = { from: 0.6, ms: 150 };
 
 const common = (name: string, folder: ResFolder, ext?: ResExt): string =>
   getResPath(ResType.rt_commRes, name, folder, ext);
@@ -240,11 +245,11 @@ export class LootItem extends LootItemUI {
 
   private fly(): void {
     const speed = random.whole(8, 9) / 10;
-    const [wait, spread, home] = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
+    const { wait, spread, home } = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
     const x = this.x + random.whole(-200, 199);
     const y = this.y - random.whole(0, 99);
     const { counter } = this;
-    const gathering = spread * speed + random.whole(-200, 199);
+    const spreading = spread * speed + random.whole(-200, 199);
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
     this.scale = size;
     // Where it lay somebody may stand by now.
@@ -254,14 +259,14 @@ export class LootItem extends LootItemUI {
     if (name.visible)
       this.nameWay
         .clear()
-        .to(name, { alpha: 1 }, { ms: NAME.in, pause: wait + gathering + NAME.from * home * speed })
+        .to(name, { alpha: 1 }, { ms: NAME.ms, pause: wait + spreading + NAME.from * home * speed })
         .play();
     this.way
       .clear()
       .to<LootItem>(
         this,
         { x, y, alpha: AMONG_FIGHTERS, scaleX: 1.2 * size, scaleY: 1.2 * size },
-        { ms: gathering, pause: wait },
+        { ms: spreading, pause: wait },
       )
       .to<LootItem>(
         this,

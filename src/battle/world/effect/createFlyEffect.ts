@@ -10,7 +10,7 @@ import { createEffect } from './createEffect';
 /** Pixels before the caster where it begins. */
 const START = 60;
 /** From the middle of a sprite down to where shots leave a body and meet it, or they would cover faces. */
-export const CHEST = 18;
+export const TORSO = 18;
 /** Milliseconds per pixel. */
 const PACE = 1.5;
 
@@ -54,7 +54,7 @@ export function createFlyEffect(
   const step = (): void => {
     if (target && !target.destroyed) {
       effect.goalX = drawnX(target);
-      effect.goalY = drawnY(target) + CHEST;
+      effect.goalY = drawnY(target) + TORSO;
     }
     const { way: share, goalX, goalY } = effect;
     effect.moveTo(firstX + (goalX - firstX) * share, firstY + (goalY - firstY) * share);

@@ -5,7 +5,7 @@ import { tm } from '../../../rules/time/TimeManager';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
-import { CHEST, createFlyEffect, flightTime } from '../effect/createFlyEffect';
+import { TORSO, createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
@@ -90,9 +90,9 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   if (!skill.flyEffect) return 0;
   const ms = flightTime(sprite, goal);
   const x = drawnX(sprite);
-  const y = drawnY(sprite) + CHEST;
+  const y = drawnY(sprite) + TORSO;
   const tx = drawnX(goal);
-  const ty = drawnY(goal) + CHEST;
+  const ty = drawnY(goal) + TORSO;
   return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(sprite, goal));
 }
 

@@ -1,7 +1,7 @@
-import { battlefield } from '../battlefield';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import type { AffixText } from '../../../model/hero/record/devilArms';
+import { battlefield } from '../battlefield';
 import { isOwn } from '../role/sideOf';
 import { createFlyLabel, type FlyLabel, type FlyNumber } from './flyLabels';
 import type { HurtData } from './HurtData';

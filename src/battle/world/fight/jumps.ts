@@ -42,7 +42,7 @@ export const OF_BOSS = sizeOf(0.95);
 /** Smaller it could not be read. */
 export const BONUS = jumpOf(0.8, 0.66, 50, 300);
 
-/** What the own team suffers stays at its feet: over its heads stand those whom it fights. */
+/** What the own team suffers does not rise: higher up stand those whom it fights. */
 const stayOf = (settled: number): Jump => ({
   settled,
   ways: course({ scale: 1.1 * settled, ms: 80 }, { scale: settled, ms: 200, pause: 50 }, vanish(300)),
