@@ -96,7 +96,6 @@ export class FakeBossBattle extends Hud(FakeBossBattleUI) {
     this.m_txt_OwnerType.text = getLang(Lang.owner);
     this.m_txt_Owner.text = owner.name;
     this.m_img_Owner.skin = avatar(owner.iconId);
-    this.m_img_FightOwner.visible = !isOwn;
     stackPanels([this.m_box_Owner, this.m_box_Attack, this.m_box_BeAttacked]);
     this.m_bar_OwnerHp.value = share;
     this.m_txt_NumHp.text = `${Math.floor(share * 100)}%`;
