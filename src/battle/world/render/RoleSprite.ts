@@ -61,11 +61,14 @@ export class RoleSprite extends AnimationWrapper {
   depth = 0;
   /** Nothing of it can be drawn yet. */
   isMissing = false;
+  /** Nobody looks for it: it needs no stand-in, and its name and bar wait for its pictures. */
+  canComeLater = false;
   /** It has stood somewhere among the others. */
   private isSettled = false;
   private missedAt = 0;
   private flashedAt = -Infinity;
   private standsIn = false;
+  private isYetToCome = false;
   private isFrozen = false;
   private ground = NOTHING;
   private isLight = false;
@@ -138,7 +141,7 @@ export class RoleSprite extends AnimationWrapper {
   }
 
   override get alpha(): number {
-    return super.alpha * this.strength * this.shown;
+    return this.isYetToCome ? 0 : super.alpha * this.strength * this.shown;
   }
   override set alpha(alpha: number) {
     super.alpha = alpha;
@@ -202,7 +205,12 @@ export class RoleSprite extends AnimationWrapper {
     const wasMissing = this.isMissing;
     if (isMissing && !wasMissing) this.missedAt = clock.now;
     this.isMissing = isMissing;
-    const standsIn = isMissing && clock.now - this.missedAt >= STAND_IN_AFTER;
+    const isYetToCome = isMissing && this.canComeLater;
+    if (isYetToCome !== this.isYetToCome) {
+      this.isYetToCome = isYetToCome;
+      this.redraw(Change.look);
+    }
+    const standsIn = isMissing && !isYetToCome && clock.now - this.missedAt >= STAND_IN_AFTER;
     if (standsIn === this.standsIn && isMissing === wasMissing) return;
     this.standsIn = standsIn;
     this.redraw(Change.pieces);

@@ -83,6 +83,12 @@ function isRival(entity: Entity): boolean {
 /** A companion is as strange as its owner. */
 const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.Addon)?.target ?? entity;
 
+/** Among many players one misses only those whom one fights, and the owner of the boss. */
+function isBystander(owner: Entity): boolean {
+  if (battlefield.isCity) return owner.type === EType.hero && !isOwnHero(owner);
+  return isStranger(owner) && !roleOf(owner)?.isRival;
+}
+
 function shareOf(owner: Entity, isStrange: boolean): number {
   if (battlefield.isCity || looksLikeBoss(owner)) return 1;
   return isStrange ? STRANGER : FIGHTER;
@@ -103,6 +109,7 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     const share = shareOf(owner, isStrange);
     sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
+    sprite.canComeLater = isBystander(owner);
     sprite.mark = ringOf(entity, sprite, isMixed);
   }
 }

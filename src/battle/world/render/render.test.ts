@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { remove } from '../../../core/base/pool';
 import { System } from '../../../core/ecs/System';
-import { Action, Direction } from '../../../defs/enums/world';
+import { Action, Direction, EGroup } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { drawing } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
@@ -136,7 +136,7 @@ test('a frozen role stands still also after it has turned', () => {
   expect(render.sprite.animation!.index).toBeGreaterThan(0);
 });
 
-test('a stand-in shows only while a role has no pictures at all, and a ring only below its figure', () => {
+test('a stand-in shows only while one of the own has no pictures at all, and a ring only below its figure', () => {
   vi.spyOn(drawing, 'hasPainter', 'get').mockReturnValue(true);
   const pageOf = (action: Action): Page =>
     files.get<Atlas>(`role/r12_${action}/2.atlas`)!.frames[0].texture.page;
@@ -152,8 +152,13 @@ test('a stand-in shows only while a role has no pictures at all, and a ring only
     return pieces.length > 0 ? [pieces === ring ? 'ring' : 'stand-in', ...drawn] : drawn;
   };
   expect(seen()).toEqual([]);
-  clock.advance(400);
-  expect(seen()).toEqual(['stand-in']);
+  const entity = render.entity!;
+  entity.group = EGroup.other;
+  clock.advance(600);
+  expect([seen(), render.sprite.alpha]).toEqual([[], 0]);
+  entity.group = EGroup.friend;
+  clock.advance(200);
+  expect([seen(), render.sprite.alpha]).toEqual([['stand-in'], 1]);
   arrive(idle);
   expect(seen()).toEqual(['ring', 'role/r12_s/2.atlas']);
   for (const action of [attack, run]) {
