@@ -19,7 +19,6 @@ import type { OneArg, ParamsOf } from '../core/model/inferred';
 import { ANSWER_TIMEOUT } from '../core/net/timeouts';
 import { Scene } from '../core/screen/Scene';
 import type { Loot } from '../rules/battle';
-import { SECOND } from '../rules/time/serverDays';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
 import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam } from './looks';
@@ -38,7 +37,7 @@ const LONG_PATIENCE = 10_000;
 const SHORT_PATIENCE = 1000;
 
 /** Seconds until a fallen team stands again. */
-const REVIVE = 5;
+export const REVIVE = 5;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
@@ -225,14 +224,9 @@ export class Battle extends Emitter {
     if (!this.destroyed) BattleMgr.backToNormalBattle();
   };
 
-  /**
-   * The team has fallen: a dialog counts down to its return. Who looks at something else, perhaps to grow stronger, is
-   * left in peace meanwhile.
-   */
+  /** The team has fallen: a dialog counts down to its return. */
   protected mourn(fn: () => void): void {
-    const isWatched = Scene.isRootView && Scene.isNoDialog;
-    if (isWatched) Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: REVIVE, fn });
-    else this.after(REVIVE * SECOND, fn);
+    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: REVIVE, fn });
   }
 
   /** Milliseconds since the fight began. */

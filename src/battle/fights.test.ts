@@ -193,7 +193,7 @@ test('nobody enters the room of a boss before he can be seen', async () => {
   const showFace = holdBackFace();
   const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
   BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { id: BOSS.npcId, mapId: 8 });
-  await game.pass(9000);
+  await game.pass(7000);
   expect(enter).not.toHaveBeenCalled();
   showFace();
   expect(await game.passUntil(() => enter.mock.calls.length > 0, 500)).toBe(true);

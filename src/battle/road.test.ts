@@ -64,6 +64,15 @@ test('foes are in view nearly all the time', async () => {
   expect(seen / frames).toBeGreaterThan(0.8);
 }, 30_000);
 
+test('a hero who is still alone fights on for as long as the player watches', async () => {
+  for (let minute = 0; minute < 12; minute++) {
+    const before = gold();
+    await game.pass(MINUTE);
+    expect(gold(), `minute ${minute}`).toBeGreaterThan(before);
+  }
+  expect(game.mine<number>(user.lvl)).toBeGreaterThan(10);
+}, 60_000);
+
 test.each([
   ['silence', 'silence', 1],
   ['refusals', { refuse: 'systemError' }, 3],

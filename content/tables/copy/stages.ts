@@ -112,9 +112,8 @@ const GIFTS: Record<number, number | string> = {
   200: '200,2000;39,200',
 };
 
-/** A wave does not come in one heap: each kind has a pace of its own, and who is far off waits. */
+/** A wave does not come in one heap, for each kind has a pace of its own. */
 const PACES = [190, 150, 230];
-const SIGHT = 4;
 
 const monsterId = (stage: number, place: number) => 10_000 + stage * 10 + place;
 
@@ -178,7 +177,7 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
       look,
       level,
       health: (0.9 + i * 0.15) * lasting,
-      more: { moveSpeed: PACES[i], seeDistance: SIGHT },
+      more: { moveSpeed: PACES[i] },
     }),
   );
   const [middle, end] = isNight ? night : day;

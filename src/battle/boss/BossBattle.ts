@@ -99,7 +99,7 @@ const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
 /** Milliseconds that the player waits outside for the pictures of his enemies. Nobody can strike him there. */
-const PATIENCE = 15_000;
+const PATIENCE = 8000;
 /** Milliseconds between looks whether the cover of a new map has lifted. */
 const LOOK_EVERY = 50;
 export const CHEST_LOOK = 558;

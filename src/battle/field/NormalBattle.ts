@@ -9,9 +9,11 @@ import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
 import { platform } from '../../core/bridge/platform';
 import type { Answer } from '../../core/model/answers';
 import { doCmd } from '../../core/model/commands';
+import { Scene } from '../../core/screen/Scene';
 import { FIRST_STAGE } from '../../rules/copies';
+import { SECOND } from '../../rules/time/serverDays';
 import type { Wave } from '../../model/copy/waves';
-import { Battle, type BattleParams } from '../Battle';
+import { Battle, type BattleParams, REVIVE } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, lookOfBoss, looksOfNextStage } from '../looks';
 import { MapView } from '../MapView';
@@ -130,7 +132,9 @@ export class NormalBattle extends Battle {
 
   private onEmptySelf(): void {
     BattleMgr.emit(BattleEvent.evt_battle_over);
-    this.mourn(this.returnToField);
+    // Who looks at something else, perhaps to grow stronger, is left in peace.
+    if (Scene.isRootView && Scene.isNoDialog) this.mourn(this.returnToField);
+    else this.after(REVIVE * SECOND, this.returnToField);
   }
 
   private onRoleDie(): void {
