@@ -398,6 +398,22 @@ test('the name of another player stands over his leader alone', () => {
   expect(names.map(({ alpha }) => alpha)).toEqual([0, 1]);
 });
 
+test('the name of a companion stands on nobody', () => {
+  const [companion, behind] = [EGroup.friend, EGroup.enemy].map((group) => addFighter({ group }));
+  const name = hang<NameBarBase>(companion, CNameRender.other).m_txt_Name.parent!;
+  hang(behind, CNameRender.other);
+  stage.add(companion.entity.transform!).moveTo(300, 600);
+  stage.add(behind.entity.transform!);
+  companion.role.hp = 900;
+  clock.step(16);
+  const shown = [110, 300].map((above) => {
+    behind.entity.transform!.moveTo(300, 600 - above);
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return name.alpha;
+  });
+  expect(shown).toEqual([0, 1]);
+});
+
 const ways = placesOf([0, 'head', 0], [0, 'head', -200]);
 
 /** Whether a number may lie at a place of the stage. */

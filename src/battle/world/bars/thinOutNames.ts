@@ -6,6 +6,7 @@ import { stage } from '../../../platform/stage/Stage';
 import { clock } from '../../../platform/clock/Clock';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { battlefield } from '../battlefield';
+import type { CAddon } from '../role/CAddon';
 import { sideOf } from '../role/sideOf';
 import { looksLikeBoss } from '../render/looksLikeBoss';
 import { RoleSprite } from '../render/RoleSprite';
@@ -25,7 +26,6 @@ const LETTERS = 18;
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 200, face: 130 };
-/** Pets and fairies. */
 const COMPANION = { width: 50, height: 80, face: 80 };
 /** How far the ring below a fighter reaches out of his figure. */
 const RING = { beside: 14, down: 10 };
@@ -131,8 +131,13 @@ class Places {
     return false;
   }
 
-  /** Whether a spot lies on somebody or his ring, or at least on his face, or on a bar; but for those of one sprite. */
-  hasFigure({ x, y, width, height }: Spot, part: 'height' | 'face', but?: StageNode): boolean {
+  /** Whether a spot lies on somebody or his ring, or at least on his face; but for one. */
+  hasFigure(
+    { x, y, width, height }: Spot,
+    part: 'height' | 'face',
+    but?: StageNode,
+    least = Worth.stranger,
+  ): boolean {
     for (let i = 0; i < this.count; i++) {
       const figure = this.all[i];
       // A name that changes while it runs would put every fraction into a box.
@@ -140,7 +145,9 @@ class Places {
       const wide = part === 'face' ? figure.width : figure.width + 2 * RING.beside;
       const middle = figure.y - (figure.height - tall) / 2;
       if (
+        !figure.isText &&
         figure.sprite !== but &&
+        figure.worth >= least &&
         Math.abs(y - middle) < (height + tall) / 2 &&
         Math.abs(x - figure.x) < (width + wide) / 2
       )
@@ -154,7 +161,7 @@ class Places {
 const places = new Places();
 /** All who have a bar, and the bars over their heads. */
 const figures = new Places();
-/** Whoever goes with a hero and is never hit. */
+/** Pets and fairies of those who fight. */
 const companions = new Places();
 
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
@@ -211,10 +218,9 @@ function standAt(place: Place, role: AnimationWrapper, { width, height, face }: 
 function keepCompanions(): void {
   const { everybody } = RoleWorld.instance;
   for (let i = 0; i < everybody.length; i++) {
-    const entity = everybody[i];
-    const role = entity?.transform;
-    if (entity?.type !== EType.pet && entity?.type !== EType.angel) continue;
-    if (!(role instanceof AnimationWrapper) || !role.parent) continue;
+    const role = everybody[i]?.transform;
+    const owner = everybody[i]?.getComponent<CAddon>(CpType.Addon)?.target;
+    if (!owner || isStranger(owner) || !(role instanceof AnimationWrapper) || !role.parent) continue;
     standAt(companions.next(role), role, COMPANION);
     companions.keep();
   }
@@ -249,10 +255,7 @@ function keepBar(entity: Entity): void {
   const shows = mayShow && bar.alpha > 0 && bar.parent !== null;
   if (target.transform instanceof RoleSprite) target.transform.hasBar = shows;
   if (!shows) return;
-  const place = barPlace(figures, bar);
-  place.face = place.height;
-  place.sprite = bar.parent;
-  place.isText = true;
+  barPlace(figures, bar).isText = true;
   figures.keep();
 }
 
@@ -375,10 +378,11 @@ function raiseSigns(signs: readonly Sign[]): void {
 }
 
 /**
- * Of names and titles that would cover each other, the player's leader, or a boss whom many fight, only
- * the first stays; among equals that is the oldest. Where people fight, titles of others keep off everybody, and in a
- * crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for those of strangers that touch
- * the own leader's name, and signs rise out of the way. Of many monsters only bosses are named.
+ * Of names and titles that would cover each other, the player's leader, or a boss whom many fight, only the first
+ * stays; among equals that is the oldest. Names of companions and monsters keep off everybody, as do titles of others
+ * where people fight, and in a crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for
+ * those of strangers that touch the own leader's name, and signs rise out of the way. Of many monsters only bosses are
+ * named.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
@@ -407,7 +411,7 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
     if (isNamedAfterLeader(entity) || (areMany && isCommon(entity))) bar.m_txt_Name.parent!.alpha = 0;
-    else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name);
+    else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, true);
   }
 }
 
@@ -443,10 +447,16 @@ const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof Name
 /** Whether a spot covers a name that shows or a bar. */
 export const coversBars = (spot: Spot): boolean => places.hasText(spot) || figures.hasText(spot);
 
+const coversAny =
+  (part: 'height' | 'face', least?: Worth) =>
+  (spot: Spot, but?: StageNode): boolean =>
+    coversBars(spot) || companions.hasFigure(spot, part) || figures.hasFigure(spot, part, but, least);
+
 /** Whether a spot covers a name, a bar, a pet, or the face of anybody but one. */
-export const coversFace = (spot: Spot, but?: StageNode): boolean =>
-  coversBars(spot) || companions.hasFigure(spot, 'face') || figures.hasFigure(spot, 'face', but);
+export const coversFace = coversAny('face');
 
 /** The same for his whole body and his ring. */
-export const coversBody = (spot: Spot, but?: StageNode): boolean =>
-  coversFace(spot, but) || figures.hasFigure(spot, 'height', but);
+export const coversBody = coversAny('height');
+
+/** The same where strangers don't count, who are pale. */
+export const coversFighter = coversAny('height', Worth.follower);

@@ -3,7 +3,7 @@ import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { bossBarTop } from '../bars/bossBarTop';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversBody, coversFace } from '../bars/thinOutNames';
+import { coversBars, coversBody, coversFace, coversFighter } from '../bars/thinOutNames';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
@@ -23,15 +23,17 @@ const TOP_AT_DEVIL = 176;
 /** Where the header ends, on the stage. */
 export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
 
+/** Below panels there is room up to the edge. */
+const EDGE = { left: 8, right: 8 };
+
 /** Whether a label stands on the screen, where no header and no column of buttons is. */
 function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
-  const { map, columns } = battlefield;
+  const { map, hasPanels } = battlefield;
   if (!map) return true;
+  const { left, right } = hasPanels ? EDGE : battlefield.columns;
   const middle = x + map.viewPortX;
   return (
-    y + map.viewPortY >= headerEnd() &&
-    middle - reach >= columns.left &&
-    middle + reach <= map.viewPortWidth - columns.right
+    y + map.viewPortY >= headerEnd() && middle - reach >= left && middle + reach <= map.viewPortWidth - right
   );
 }
 
@@ -53,8 +55,8 @@ export function isInTheWay(other: FlyLabel): boolean {
 /** What a place keeps clear of beside other labels. */
 type Care = (spot: Spot, but?: StageNode) => boolean;
 /** Numbers rather cover something than stay away, but never a name or a bar. */
-export const NUMBER: readonly Care[] = [coversBody, coversFace, coversBars];
-export const WORD: readonly Care[] = [coversFace];
+export const NUMBER: readonly Care[] = [coversBody, coversFighter, coversFace, coversBars];
+export const WORD: readonly Care[] = [coversBody, coversFace];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
   if (!parent) return false;

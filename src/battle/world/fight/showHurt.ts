@@ -59,7 +59,13 @@ const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 /** Numbers stand over the bars of those whom the player hits, and beside his own team or below their rings. */
 const NUMBERS = {
   dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70]),
-  suffered: placesOf([1, 'feet', -38], [-1, 'feet', -38], [0, 'feet', 32]),
+  suffered: placesOf(
+    [1, 'feet', -38],
+    [-1, 'feet', -38],
+    [0, 'feet', 32],
+    [0, 'head', -44],
+    [0, 'head', -62],
+  ),
   /** Lower down the last blow still flashes. */
   last: placesOf([0, 'head', 8]),
 };
