@@ -1,7 +1,7 @@
 import { Game } from '../../../core/app/Game';
 import type { Entity } from '../../../core/ecs/Entity';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
-import type { Piece } from '../../../platform/draw/pieces';
+import type { Piece, ShapePiece } from '../../../platform/draw/pieces';
 import { within } from '../../../platform/node/geometry';
 import { remember } from '../../../platform/remember';
 import { battlefield } from '../battlefield';
@@ -15,25 +15,37 @@ import { isStranger } from './strangers';
 const FLATNESS = 0.42;
 const CORNERS = 32;
 
-function ring(radius: number, colour: number, width: number, strength = 1): readonly Piece[] {
+const polygon = (radius: number, look: Pick<ShapePiece, 'fill' | 'line'>): ShapePiece => {
   const points = Array.from({ length: CORNERS }, (_, corner) => {
     const angle = (2 * Math.PI * corner) / CORNERS;
     return [FEET.x + radius * Math.cos(angle), FEET.y + radius * FLATNESS * Math.sin(angle)];
   }).flat();
-  const look = { fill: { colour, alpha: 0.35 * strength }, line: { colour, width, alpha: 0.95 * strength } };
-  return [{ kind: 'shape', x: 0, y: 0, outline: { form: 'polygon', points }, ...look }];
+  return { kind: 'shape', x: 0, y: 0, outline: { form: 'polygon', points }, ...look };
+};
+
+const ring = (radius: number, colour: number, width: number, strength = 1): ShapePiece =>
+  polygon(radius, {
+    fill: { colour, alpha: 0.35 * strength },
+    line: { colour, width, alpha: 0.95 * strength },
+  });
+
+/** Grass is green and paths are yellow, so rings of these colours need a dark edge. */
+const EDGE = { colour: 0x1d4a2c, wider: 3, alpha: 0.55 };
+function ownRing(radius: number, colour: number, width: number, strength = 1): readonly Piece[] {
+  const line = { colour: EDGE.colour, width: width + EDGE.wider, alpha: EDGE.alpha * strength };
+  return [polygon(radius, { line }), ring(radius, colour, width, strength)];
 }
 
 const RED = 0xff4a38;
 const OWN = { leader: [46, 0xffd94a, 4], companion: [38, 0x6dee72, 3] } as const;
 /** Among heroes of others, and where only monsters are. */
-const AMONG_HEROES = { leader: ring(...OWN.leader), companion: ring(...OWN.companion) };
-const ALONE = { leader: ring(...OWN.leader, 0.8), companion: ring(...OWN.companion, 0.8) };
-const RIVAL = ring(38, RED, 3);
+const AMONG_HEROES = { leader: ownRing(...OWN.leader), companion: ownRing(...OWN.companion) };
+const ALONE = { leader: ownRing(...OWN.leader, 0.8), companion: ownRing(...OWN.companion, 0.8) };
+const RIVAL = [ring(38, RED, 3)];
 
 /** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
 const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
-const ringOfMonster = remember((steps: number) => ring(steps * MONSTER.step, RED, 2.5));
+const ringOfMonster = remember((steps: number) => [ring(steps * MONSTER.step, RED, 2.5)]);
 
 /** Fighters are drawn at this share of their size, so that they leave each other room and bosses tower over them. */
 const FIGHTER = 0.85;
