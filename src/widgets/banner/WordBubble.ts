@@ -14,6 +14,8 @@ const SIDES = 20;
 const ABOVE_AND_BELOW = 30;
 /** From the nearer end of the drawn bubble to its tip. */
 const TIP = 40;
+/** How far the tip reaches down from the bubble, towards the name of who speaks. */
+const TIP_HEIGHT = 16;
 /** From the middle of a role to where its speech begins. */
 const HEAD = 40;
 const Z_ORDER = 10;
@@ -149,7 +151,7 @@ export class WordBubble extends WordBubbleUI {
     part.x = spot.x;
     part.y = spot.y - height;
     part.width = width;
-    part.height = height;
+    part.height = height - TIP_HEIGHT;
     return !battle.showsIn(part);
   }
 

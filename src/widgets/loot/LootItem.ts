@@ -20,8 +20,9 @@ import { showOverFight } from '../overFight';
 import { itemColour, itemName } from '../../rules/text/cellText';
 
 const SIZE = 0.6;
-/** What lies about must not be seen before the fighters. */
-const LYING = { scale: 0.7, alpha: 0.8 };
+/** Loot must not be seen before the fighters. */
+const ICON_SCALE = 0.7;
+const LYING_ALPHA = 0.8;
 const COINS = 5;
 /** A swarm of coins at full size would hide the fight. */
 const FLYING = { coin: 0.32, item: 0.6 };
@@ -176,10 +177,10 @@ export class LootItem extends LootItemUI {
   private showDrop(): void {
     const { isGold, isDiamond, m_img_Loot: picture, m_img_Light: light } = this;
     this.m_img_Box.visible = this.m_txt_Name.visible = false;
-    picture.alpha = LYING.alpha;
-    if (isGold) show(picture, coin('icon_heap'), LYING.scale);
-    else if (isDiamond) show(picture, coin('ico_diamond'), 2 * LYING.scale);
-    else show(picture, this.icon, LYING.scale);
+    picture.alpha = LYING_ALPHA;
+    if (isGold) show(picture, coin('icon_heap'), ICON_SCALE);
+    else if (isDiamond) show(picture, coin('ico_diamond'), 2 * ICON_SCALE);
+    else show(picture, this.icon, ICON_SCALE);
     const glow = isDiamond ? 'item_eff3' : this.glow;
     light.visible = glow !== undefined;
     if (glow === undefined) return;
@@ -204,7 +205,7 @@ export class LootItem extends LootItemUI {
     label.color = itemColour(item);
     if (isGold) show(picture, coin('ico_gold'));
     else if (isDiamond) show(picture, coin('ico_diamond'), 1.5);
-    else show(picture, this.icon);
+    else show(picture, this.icon, ICON_SCALE);
   }
 
   /** Jumps from the beaten enemy to where it stays. */

@@ -58,7 +58,7 @@ const BONUS_GAP = 5;
 const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 /** Numbers stand over the bars of those whom the player hits, and beside his own team or below their rings. */
 const NUMBERS = {
-  dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70]),
+  dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70], [0, 'feet', 32]),
   suffered: placesOf(
     [1, 'feet', -38],
     [-1, 'feet', -38],
@@ -71,7 +71,7 @@ const NUMBERS = {
 };
 /** Over the numbers of foes and right over own names, or beside a body. */
 const WORDS = {
-  own: placesOf([0, 'head', -52], [1, 'head', 30], [-1, 'head', 30]),
+  own: placesOf([0, 'head', -58], [1, 'head', 30], [-1, 'head', 30]),
   foes: placesOf([0, 'head', -72], [1, 'head', 30], [-1, 'head', 30]),
 };
 
