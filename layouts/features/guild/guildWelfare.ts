@@ -94,7 +94,7 @@ const donate = page(
     surface: 'paper',
     hidden: true,
   }),
-  list('m_list_Donate', 'GuildDonateItem', { x: 16, y: 402, w: 622, h: 566, cellScale: 608 / 560 }),
+  list('m_list_Donate', 'GuildDonateItem', { x: 16, y: 402, w: 622, h: 566 }),
   img('', 'night', { x: 16, y: 980, w: 608, h: 132 }),
   bar('m_bar_Welfare', 'progressExp', { ...WELFARE, y: 1058, value: 0.6 }),
   txt('', '福利值', { x: 32, y: 1004, w: 110, text: 'center', surface: 'night' }),
@@ -116,12 +116,12 @@ const donate = page(
 
 const donateRow = view(
   'GuildDonateItem',
-  { w: 560, h: 130, surface: 'paper' },
-  img('', 'paper', { x: 0, y: 0, w: 560, h: 130 }),
+  { w: 608, h: 140, surface: 'paper' },
+  img('', 'paper', { x: 0, y: 0, w: 608, h: 140 }),
   carrying(
     img('m_img_Double', 'ui_comm2/buff_magic.png', {
-      x: 500,
-      y: 15,
+      x: 546,
+      y: 17,
       w: 36,
       h: 22,
       hidden: true,
@@ -130,11 +130,11 @@ const donateRow = view(
     txt('', 'X2', { x: 0, y: 0, w: 36, h: 22, look: 'least', colour: '#2f5a12', text: 'center' }),
   ),
   carrying(
-    img('', 'ui_comm2/ti_d1.png', { x: 112, y: 9, w: 370, h: 36, props: { sizeGrid: '0,20,0,20' } }),
+    img('', 'ui_comm2/ti_d1.png', { x: 122, y: 11, w: 402, h: 36, props: { sizeGrid: '0,20,0,20' } }),
     txt('m_txt_Title', '', {
       x: 24,
       y: 0,
-      w: 250,
+      w: 280,
       h: 34,
       look: 'small',
       ...WHITE,
@@ -142,7 +142,7 @@ const donateRow = view(
       sample: oneOf('捐献50000金币', '捐献50钻石', '捐献300钻石'),
     }),
     txt('m_txt_Progress', '', {
-      x: 274,
+      x: 304,
       y: 0,
       w: 70,
       h: 34,
@@ -154,20 +154,20 @@ const donateRow = view(
     }),
   ),
   carrying(
-    img('', 'ui_right/ta_bg1.png', { x: 16, y: 21, w: 84, h: 84, props: { sizeGrid: '20,20,20,20' } }),
+    img('', 'ui_right/ta_bg1.png', { x: 18, y: 25, w: 90, h: 90, props: { sizeGrid: '20,20,20,20' } }),
     img('m_img_Icon', '', {
-      x: 10,
-      y: 10,
+      x: 13,
+      y: 13,
       w: 64,
       h: 64,
       sample: oneOf('ui_task/task_6.png', 'ui_item/item_000200.png', 'ui_item/item_000200.png'),
     }),
   ),
-  txt('m_txt_Donate', '', { x: 116, y: 66, w: 140, h: 32, look: 'value', sample: '贡献币 +120' }),
-  txt('m_txt_Welfare', '', { x: 252, y: 66, w: 140, h: 32, size: 20, sample: '福利值 +20' }),
+  txt('m_txt_Donate', '', { x: 126, y: 72, w: 152, h: 32, look: 'value', sample: '贡献币 +120' }),
+  txt('m_txt_Welfare', '', { x: 280, y: 72, w: 150, h: 32, size: 20, sample: '福利值 +20' }),
   txt('m_txt_Got', '已达上限', {
-    x: 400,
-    y: 66,
+    x: 446,
+    y: 72,
     w: 124,
     h: 32,
     look: 'note',
@@ -175,7 +175,7 @@ const donateRow = view(
     hidden: true,
   }),
   carrying(
-    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 402, y: 57, w: 120, h: 50 }),
+    btn('m_btn_Donate', '捐献', { role: 'miniGo', x: 448, y: 63, w: 120, h: 50 }),
     // Its light is added to what lies below it, and stays on the button: on paper it would be white.
     ani('', 'ue/ue137.atlas', {
       x: 60,
