@@ -30,7 +30,7 @@ import { markRivals } from './role/markRivals';
 import { SRole } from './role/SRole';
 import { depthOf, drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
-import { markSides } from './render/markSides';
+import { markNewcomers, markSides } from './render/markSides';
 import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
 
@@ -103,6 +103,7 @@ export class World extends RoleWorld {
 
   override update(): void {
     super.update();
+    markNewcomers(this.everybody);
     makeRoom(this.everybody, clock.delta);
     moveWithBearers();
     if (battlefield.isCity) keepNamesInside(this.bars);

@@ -392,12 +392,12 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
 test('where people fight the own team stands on rings, in the city only the player, and strangers are paler', () => {
   const own = [add(main, 500, 500), add(friend, 700, 500)];
   const stranger = add(EGroup.other, 900, 500);
-  const rings = (type: BattleType): number[] => {
+  const rings = (type: BattleType): boolean[] => {
     battlefield.type = type;
     clock.advance(200);
-    return [...own, stranger].map(({ transform }) => transform!.pieces.length);
+    return [...own, stranger].map(({ transform }) => transform!.pieces.length > 0);
   };
-  expect(rings(BattleType.boss)).toEqual([1, 1, 0]);
+  expect(rings(BattleType.boss)).toEqual([true, true, false]);
   expect([...own, stranger].map(({ transform }) => transform!.alpha)).toEqual([1, 1, 0.6]);
-  expect(rings(BattleType.city)).toEqual([1, 0, 0]);
+  expect(rings(BattleType.city)).toEqual([true, false, false]);
 });

@@ -12,7 +12,7 @@ import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { SAnimRender } from './SAnimRender';
 
-test('a monster stands on a ring of its size, also when it falls, and a boss on none', () => {
+test('a monster stands on a ring of its size from the first, also when it falls, and a boss on none', () => {
   useTables({
     t_monster: { 1: { displayID: 5, maxHp: 100 }, 2: { displayID: 6, maxHp: 100 } },
     t_skill: { 1: {} },
@@ -26,16 +26,16 @@ test('a monster stands on a ring of its size, also when it falls, and a boss on 
     return world.createMonster(getItemById(cfg_t_monster, id)!, { x: 500 * id, y: 500 });
   });
   const boss = world.createBoss(getItemById(cfg_t_monster, 2)!, { x: 800, y: 900 });
-  const widths = (): number[] => {
-    clock.advance(200);
+  const widthsAfter = (ms: number): number[] => {
+    clock.advance(ms);
     return [small, large, boss].map(({ transform }) => {
       const [ring] = transform!.pieces;
       if (ring?.kind !== 'shape' || ring.outline.form !== 'polygon') return 0;
       return Math.round(2 * (Math.max(...ring.outline.points) - 50));
     });
   };
-  const [first, second, ofBoss] = widths();
+  const [first, second, ofBoss] = widthsAfter(50);
   expect([first > 40, second > first, ofBoss]).toEqual([true, true, 0]);
   roleOf(small)!.hp = 0;
-  expect(widths()[0]).toBe(first);
+  expect(widthsAfter(200)[0]).toBe(first);
 });

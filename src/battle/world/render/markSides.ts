@@ -59,7 +59,7 @@ const PALE = 0.6;
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
 
-function ringOf(entity: Entity, sprite: RoleSprite, isMixed: boolean): readonly Piece[] {
+function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
   // In the city nobody is on a side, but the player looks for himself.
   if (battlefield.isCity) return entity.group === EGroup.main ? leader : NOTHING;
@@ -106,13 +106,16 @@ function shareOf(owner: Entity, isStrange: boolean): number {
   return isStrange ? STRANGER : FIGHTER;
 }
 
+/** Whether heroes of others are on the map. */
+let isMixed = false;
+
 /**
  * Where people fight, rings tell the sides: gold is the player, green are companions, red is whom they fight, and
  * strangers have none. Companions who are whole have no bar, and heroes of others may look just the same. Strangers are
  * drawn smaller, and paler unless one may attack them.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
-  const isMixed = everybody.some(isHeroOfOthers);
+  isMixed = everybody.some(isHeroOfOthers);
   for (const entity of everybody) {
     const sprite = entity?.transform;
     if (!entity || !(sprite instanceof RoleSprite)) continue;
@@ -122,6 +125,16 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
     sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
     sprite.canComeLater = isBystander(owner);
-    sprite.mark = ringOf(entity, sprite, isMixed);
+    sprite.mark = ringOf(entity, sprite);
+  }
+}
+
+/** Who has just come stands on his ring at once. */
+export function markNewcomers(everybody: readonly (Entity | undefined)[]): void {
+  for (let i = 0; i < everybody.length; i++) {
+    const entity = everybody[i];
+    const sprite = entity?.transform;
+    if (entity && sprite instanceof RoleSprite && sprite.mark === NOTHING)
+      sprite.mark = ringOf(entity, sprite);
   }
 }
