@@ -19,6 +19,7 @@ import type { OneArg, ParamsOf } from '../core/model/inferred';
 import { ANSWER_TIMEOUT } from '../core/net/timeouts';
 import { Scene } from '../core/screen/Scene';
 import type { Loot } from '../rules/battle';
+import { REVIVE_WAIT } from '../rules/revival';
 import { LootItem } from '../widgets/loot/LootItem';
 import { BattleMgr } from './BattleMgr';
 import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam } from './looks';
@@ -35,9 +36,6 @@ const PATIENCE = 3000;
 const LONG_PATIENCE = 10_000;
 /** And while only others are missing, for the fight behind the cover goes on. */
 const SHORT_PATIENCE = 1000;
-
-/** Seconds until a fallen team stands again. */
-export const REVIVE = 5;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {
@@ -226,7 +224,7 @@ export class Battle extends Emitter {
 
   /** The team has fallen: a dialog counts down to its return. */
   protected mourn(fn: () => void): void {
-    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: REVIVE, fn });
+    Scene.loadDialog(this.reviveUrl, false, { isWin: false, time: REVIVE_WAIT.alone, fn });
   }
 
   /** Milliseconds since the fight began. */

@@ -11,9 +11,10 @@ import type { Answer } from '../../core/model/answers';
 import { doCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { FIRST_STAGE } from '../../rules/copies';
+import { REVIVE_WAIT } from '../../rules/revival';
 import { SECOND } from '../../rules/time/serverDays';
 import type { Wave } from '../../model/copy/waves';
-import { Battle, type BattleParams, REVIVE } from '../Battle';
+import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, lookOfBoss, looksOfNextStage } from '../looks';
 import { MapView } from '../MapView';
@@ -134,7 +135,7 @@ export class NormalBattle extends Battle {
     BattleMgr.emit(BattleEvent.evt_battle_over);
     // Who looks at something else, perhaps to grow stronger, is left in peace.
     if (Scene.isRootView && Scene.isNoDialog) this.mourn(this.returnToField);
-    else this.after(REVIVE * SECOND, this.returnToField);
+    else this.after(REVIVE_WAIT.alone * SECOND, this.returnToField);
   }
 
   private onRoleDie(): void {
