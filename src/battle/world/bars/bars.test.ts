@@ -288,8 +288,9 @@ test('a bar that lies on somebody who matters more waits until they part', () =>
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
     return [ownBar.m_bar_Hp.alpha, foeBar.m_bar_Hp.alpha];
   };
-  expect([shown(70), shown(300)]).toEqual([
+  expect([shown(70), shown(108), shown(300)]).toEqual([
     [1, 0],
+    [1, 1],
     [1, 1],
   ]);
 });

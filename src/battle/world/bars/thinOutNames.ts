@@ -40,8 +40,8 @@ const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */
 const TITLES_WAIT = 1500;
 
-/** So far inside a body a bar no longer shows whose it is. */
-const INSIDE = { beside: 12, up: 6 };
+/** So far inside a body a bar no longer shows whose it is. One on his boots is taken for that of who stands below. */
+const INSIDE = { beside: 12, head: 6, boots: 22 };
 /** How strongly the health of strangers is drawn, who are pale anyway. Nobody needs to know their shields. */
 const PALE = 0.5;
 /** Milliseconds after which a bar may come back, so that none flickers. */
@@ -123,7 +123,8 @@ class Places {
         !other.isText &&
         other.worth > worth &&
         other.sprite !== sprite &&
-        Math.abs(y - other.y) < (height + other.height) / 2 - INSIDE.up &&
+        other.y - y < (height + other.height) / 2 - INSIDE.head &&
+        y - other.y < (height + other.height) / 2 - INSIDE.boots &&
         Math.abs(x - other.x) < (width + other.width) / 2 - INSIDE.beside
       )
         return true;

@@ -11,7 +11,7 @@ const RIVALS = 355;
  * Who strikes from near by stands in the first row, at most so far behind it, and those who shoot farther back. Before
  * the feet of the rivals' second row stands the name of their leader.
  */
-const ROW = { deep: 40, second: 95, rivals: 140 };
+const ROW = { deep: 40, second: 110, rivals: 140 };
 /**
  * Around a boss the player's heroes stand in a block with their leader: who strikes from near by beside him, and below
  * them those who shoot. It begins a little beyond him, and goes on to the side where fewer others stand.
