@@ -21,6 +21,7 @@ import {
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { ListedBoss } from '../../model/boss/ListedBoss';
+import { keepClearOf } from '../../battle/world/render/room/panels';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import type { Box } from '../../platform/controls/Box';
@@ -69,6 +70,8 @@ export class QuickPanel {
 
   constructor(private readonly menu: FightBottomMenuUI) {
     for (const cell of [menu.m_item_MiniEquip, menu.m_item_MiniLvUpGift]) cell.cardWidth = CARD_WIDTH;
+    // Whatever it offers, the panel is as large as with a boss.
+    keepClearOf(menu.m_grp_MiniBoss);
   }
 
   private open(panel: Box, title: string, kind: keyof typeof TITLE): void {

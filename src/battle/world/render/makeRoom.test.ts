@@ -188,6 +188,40 @@ test('a wave that comes at one place is spread out from its first moment, and in
   }
 });
 
+test('while the player walks on, foes who stand are not drawn along with the view', () => {
+  battlefield.type = BattleType.normal;
+  const leader = add(main, 1000, 1000).transform as RoleSprite;
+  const look = (): void =>
+    map.moveViewPort(leader.x - map.viewPortWidth / 2, leader.y - map.viewPortHeight / 2);
+  look();
+  const foes = [740, 760, 1240, 1260].map((x) => add(enemy, x, 900, EType.monster));
+  clock.advance(2000);
+  const before = foes.map(asideOf);
+  leader.isRunning = true;
+  for (let step = 0; step < 40; step++) {
+    leader.moveTo(leader.x + 3, leader.y);
+    look();
+    clock.advance(16);
+  }
+  expect(foes.map(asideOf)).toEqual(before);
+});
+
+test('in the field nobody who stands gives way to a foe who runs past', () => {
+  battlefield.type = BattleType.normal;
+  add(main, 1000, 1000);
+  const runner = add(enemy, 700, 800, EType.monster).transform as RoleSprite;
+  const stands = add(enemy, 900, 800, EType.monster);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(1000);
+  const before = asideOf(stands);
+  runner.isRunning = true;
+  for (let step = 0; step < 60; step++) {
+    runner.moveTo(runner.x + 5, runner.y);
+    clock.advance(16);
+    expect(asideOf(stands)).toEqual(before);
+  }
+});
+
 test.each([0, 85])('foes come out from under the activities, also below a notch of %i', (notch) => {
   const { srHeight, fitHeight } = platform;
   Object.assign(platform, { srHeight: notch, fitHeight: notch });
@@ -265,11 +299,11 @@ test('whoever walks to the edge of a map stays clear of the buttons there', () =
 
 test('companions who shoot from afar stay in view, unless the view is elsewhere', () => {
   add(main, 1000, 1000);
-  const [beside, below] = [add(friend, 1290, 1000), add(friend, 1000, 1380)];
+  const [beside, below] = [add(friend, 1290, 1000), add(friend, 1000, 1430)];
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
   clock.advance(2000);
   expect(drawnX(beside.transform!) + map.viewPortX).toBeLessThan(map.viewPortWidth - 84);
-  expect(drawnY(below.transform!) + map.viewPortY).toBeLessThan(900);
+  expect(drawnY(below.transform!) + map.viewPortY).toBeLessThan(750);
   map.moveViewPort(0, 0);
   clock.advance(5000);
   expect([beside, below].map(asideOf)).toEqual([

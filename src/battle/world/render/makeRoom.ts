@@ -7,7 +7,7 @@ import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findNeighbours, findGrid, measureCrowding } from './room/crowding';
 import { findPanels } from './room/panels';
-import { findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
+import { crossesTeam, findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
 import { findView, stayInView } from './room/view';
 
 /** So far from where he is somebody looks for room. Where many meet there is more to give way to. */
@@ -15,7 +15,7 @@ const LOOKS = { usual: 110, duel: 220, crowd: 160 };
 /** Foes and strangers go farther, for nobody looks where exactly they are. */
 const FARTHER = { foe: 1.9, stranger: 2.4 };
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
-const FARTHEST = { own: 200, others: 300 };
+const FARTHEST = 300;
 /** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 const PACE = { stands: 0.5, runs: 0.9 };
 /** So many look in each frame whether there is a better place for them, one after the other. */
@@ -26,8 +26,10 @@ const CIRCLES = 5;
 const TURNS = 3;
 /** To stand as far away as somebody looks is as bad as to cover others so much. */
 const FAR = 0.22;
-/** The same for the way there from where he is drawn now. */
-const WAY = 0.2;
+/** The same for the way there from where he is drawn now: the player's team gathers, others keep calm. */
+const WAY = { own: 0.2, others: 1.2 };
+/** The same for a way that leads right through the player's team. */
+const THROUGH_TEAM = 1.5;
 /** Whoever has found a place keeps it unless another one is better by this. */
 const KEEPS = 0.2;
 
@@ -89,7 +91,7 @@ function usualWay(): number {
 
 function limitWay(figure: Figure): void {
   frame.looks = frame.usual * farther(figure);
-  frame.farthest = figure.isOwn ? FARTHEST.own : Math.max(frame.looks, FARTHEST.others);
+  frame.farthest = Math.max(frame.looks, FARTHEST);
 }
 
 function farther({ isStranger, isFoe }: Figure): number {
@@ -113,6 +115,11 @@ function takeFirst(place: number): void {
 function takePlace(place: number): void {
   const figure = crowd.figures[place];
   const sprite = figure.sprite!;
+  if (waits(figure)) {
+    figure.x = figure.placeX + sprite.asideX;
+    figure.y = figure.placeY + sprite.asideY;
+    return;
+  }
   if (sprite.turn < 0 || place % frame.turns === frame.number % frame.turns) {
     lookAround(place);
     sprite.spotX = best.x;
@@ -121,6 +128,12 @@ function takePlace(place: number): void {
   figure.x = figure.placeX + sprite.spotX;
   figure.y = figure.placeY + sprite.spotY;
   stayWithin(figure);
+}
+
+/** While the player walks on, the view moves with him, and foes who stand need not follow it. */
+function waits({ rank, sprite }: Figure): boolean {
+  if (!battlefield.isNormalBattle || rank !== Rank.other) return false;
+  return sprite!.turn >= 0 && !sprite!.isRunning && crowd.figures[0].sprite!.isRunning;
 }
 
 /** Finds the best place near to where somebody may stand. If he can stand right there, he does. */
@@ -171,7 +184,8 @@ function consider(place: number): void {
   const wayX = figure.x - figure.placeX - figure.sprite!.asideX;
   const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
   const aside = Math.sqrt(asideX * asideX + asideY * asideY);
-  const far = (aside * FAR + Math.sqrt(wayX * wayX + wayY * wayY) * WAY) / frame.looks;
+  const way = Math.sqrt(wayX * wayX + wayY * wayY) * (figure.isOwn ? WAY.own : WAY.others);
+  const far = (aside * FAR + way) / frame.looks + (crossesTeam(figure) ? THROUGH_TEAM : 0);
   if (far >= best.cost) return;
   // Beyond a team, or where he has been before, there are others.
   if (aside > frame.reach + 1) findNeighbours(place, home, (frame.reach = aside));

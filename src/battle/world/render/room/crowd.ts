@@ -1,6 +1,7 @@
 import type { Entity } from '../../../../core/ecs/Entity';
 import { heroJobKey } from '../../../../defs/enums/heroes';
 import { CpType, EGroup } from '../../../../defs/enums/world';
+import { clock } from '../../../../platform/clock/Clock';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
@@ -72,6 +73,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     if (!(sprite instanceof RoleSprite) || !sprite.animation) continue;
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
     const isBoss = looksLikeBoss(entity);
+    if (sprite.isRunning) sprite.ranAt = clock.now;
     figure.sprite = sprite;
     figure.id = entity.id;
     figure.isOwn = isOwnHero(entity);
@@ -117,5 +119,9 @@ function sort({ figures, count }: typeof crowd): void {
   }
 }
 
-const isBefore = (one: Figure, other: Figure): boolean =>
-  one.rank === other.rank ? one.id < other.id : one.rank < other.rank;
+/** In the field foes who stand keep their places, and those who come find one around them. */
+function isBefore(one: Figure, other: Figure): boolean {
+  if (one.rank !== other.rank) return one.rank < other.rank;
+  const later = battlefield.isNormalBattle && !one.isOwn ? one.sprite!.ranAt - other.sprite!.ranAt : 0;
+  return later === 0 ? one.id < other.id : later < 0;
+}

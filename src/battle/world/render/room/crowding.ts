@@ -29,7 +29,7 @@ const SAME_ROW = 2;
 /** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
 const COVERS = 3;
 /** The player looks at his own heroes most. */
-const OWN_COVERS_OWN = 4;
+const COVERS_OWN = 4;
 const COVERS_BOSS = 5;
 const TURNED_ROUND = 1;
 /** The same for a place among trees or on rocks. */
@@ -112,7 +112,7 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const y = down / Math.max(height * above, bar);
   // With corners, for bars are as wide as their heroes.
   const way = x * x * x * x + y * y * y * y;
-  const worst = figure.isOwn && other.isOwn ? OWN_COVERS_OWN : COVERS;
+  const worst = other.isOwn ? COVERS_OWN : COVERS;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room.
   if (battlefield.isPvp || battlefield.hasPanels) return;

@@ -127,6 +127,15 @@ export function measureAmong({ x, y }: Figure): void {
   among.share = deep > 0 ? 1 + deep / DEEP : 0;
 }
 
+/** Whether others around a boss would pass right through the player's team on their way to a place. */
+export function crossesTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boolean {
+  if (rank !== Rank.other || !battlefield.hasPanels) return false;
+  const middleX = (x + placeX + sprite!.asideX) / 2;
+  const middleY = (y + placeY + sprite!.asideY) / 2;
+  const isBeside = middleX < ground.left || middleX > ground.right;
+  return !isBeside && middleY > ground.top && middleY < ground.bottom;
+}
+
 /** In a duel everybody who does not run looks at the nearest of the others, where they are drawn. */
 export function lookAtFoes(): void {
   const { figures, count } = crowd;

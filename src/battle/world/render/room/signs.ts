@@ -6,8 +6,8 @@ import type { Figure } from './crowd';
 /** Half of a hero with his hair, and how far he reaches from his middle. */
 const HERO = { beside: 38, up: 64, down: 46 };
 /** So many pixels of a sign under somebody are as bad as to stand on somebody. */
-const COVERED = 30;
-const MOST_COVERED = 1.2;
+const COVERED = 10;
+const MOST_COVERED = 3;
 
 interface Sign {
   readonly node: StageNode;
