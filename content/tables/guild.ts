@@ -2,6 +2,7 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { type CTaskType, cTaskTypeKey as deed } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { RUIN_GUARD } from '../../src/rules/guild';
 import { ENVELOPES } from './chests';
 import { boss, monster } from './monsters';
 import { join, range, round, type Tables } from './table';
@@ -125,9 +126,6 @@ export const TREASURES: readonly (readonly Treasure[])[] = RARITIES.map((raritie
     ...rarities,
   ];
 });
-
-/** Stand about in the war, to be knocked over for points. */
-export const RUIN_GUARD = 700_101;
 
 const GIFT_REWARD = 42_001;
 

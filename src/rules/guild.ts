@@ -14,6 +14,8 @@ export const MINUTES_BEFORE_JOINING = 15;
 export const RUIN_PICKS = 3;
 /** How long the war can be entered, counted from its opening. */
 export const MINUTES_TO_ENTER_WAR = 25;
+/** The monster that stands about in the war, to be knocked over for points. */
+export const RUIN_GUARD = 700_101;
 /** A guard of the ruin falls after so many hits, however hard they are. */
 export const HITS_A_GUARD = 11;
 export const SECONDS_A_CAPTURE = 10;

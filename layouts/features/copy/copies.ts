@@ -411,7 +411,7 @@ const exp = page(
       { gap: 6, h: 44, along: 'center' },
       txt('', '经验试炼券：', { look: 'note' }),
       img('', ticket(2), { w: 40, h: 40 }),
-      txt('m_txt_Ticket', '', { look: 'value', w: 50, sample: '12' }),
+      txt('m_txt_Ticket', '', { look: 'value', w: 70, sample: '10000' }),
       pile(
         { across: 'center' },
         btn('m_btn_Add', '', { skin: 'plus' }),

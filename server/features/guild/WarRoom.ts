@@ -1,8 +1,7 @@
-import { RUIN_GUARD } from '../../../content/tables/guild';
 import { rankTypeKey } from '../../../src/defs/enums/ranks';
 import type { TargetRecord } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { footOf, HITS_A_GUARD, PILLARS, SECONDS_A_CAPTURE } from '../../../src/rules/guild';
+import { footOf, HITS_A_GUARD, PILLARS, RUIN_GUARD, SECONDS_A_CAPTURE } from '../../../src/rules/guild';
 import { REVIVE_WAIT } from '../../../src/rules/revival';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import type { Player } from '../../players/Player';

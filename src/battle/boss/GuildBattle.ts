@@ -7,7 +7,7 @@ import * as Lang from '../../defs/lang';
 import type { BattleNews, ChestRecord, MonsterRecord } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
-import { HITS_A_GUARD, PILLARS } from '../../rules/guild';
+import { HITS_A_GUARD, PILLARS, RUIN_GUARD } from '../../rules/guild';
 import { REVIVE_WAIT } from '../../rules/revival';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
@@ -36,6 +36,10 @@ export class GuildBattle extends BossBattle {
 
   constructor() {
     super(BattleType.boss, BossBattleType.guildBattle);
+  }
+
+  protected override get expected(): readonly number[] {
+    return [RUIN_GUARD];
   }
 
   override dtor(): void {

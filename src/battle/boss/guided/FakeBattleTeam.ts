@@ -9,7 +9,7 @@ import * as Lang from '../../../defs/lang';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getRandomName } from '../../../defs/util/texts';
-import type { BattleParams } from '../../Battle';
+import type { BattleParams, Script } from '../../Battle';
 import { BattleMgr } from '../../BattleMgr';
 import { type Look, lookOfCloth } from '../../looks';
 import { MapView } from '../../MapView';
@@ -42,6 +42,7 @@ const TEAMS = [
   { place: { x: 1350, y: 1800 }, clothes: { 1: 1101, 2: 2151 } },
 ];
 const TEAM_AFTER = 1600;
+const LOOK_EVERY = 100;
 /** Hits take nothing from this boss; he loses his hit points with time. */
 const DRAIN = { ms: 1500, hp: 2_000_000 };
 
@@ -71,6 +72,12 @@ export class FakeBattleTeam extends GuidedBattle {
     obey(this.createBoss(MapView.instance!.getBossPoint()), aimAtHero(leader));
     for (const hero of party) obey(hero, this.bossTarget);
     this.createFakeRoles(0);
+    this.play(this.opening());
+  }
+
+  /** Nobody speaks of a boss who cannot be seen yet, and the fight waits for the words. */
+  private *opening(): Script {
+    while (!MapView.instance!.isUncovered) yield LOOK_EVERY;
     addNpcTalk(Lang.mostDamageWins, Side.left, Sound.sound_27, () => this.destroyed || this.pause(false));
   }
 
