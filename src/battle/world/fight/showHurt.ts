@@ -67,7 +67,7 @@ const NUMBERS = {
     [0, 'head', -62],
   ),
   /** Lower down the last blow still flashes. */
-  last: placesOf([0, 'head', 8]),
+  last: placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]),
 };
 /** Over the numbers of foes and right over own names, or beside a body. */
 const WORDS = {
