@@ -6,14 +6,15 @@ import { drawnX, drawnY } from '../../src/battle/world/render/RoleSprite';
 import { PlainMap } from '../../src/battle/world/testing/PlainMap';
 import { World } from '../../src/battle/world/World';
 import type { Entity } from '../../src/core/ecs/Entity';
-import { BattleType, PveBattleType } from '../../src/defs/enums/battle';
+import { BattleType, BossBattleType, PveBattleType } from '../../src/defs/enums/battle';
 import { type HeroJob, heroJobKey } from '../../src/defs/enums/heroes';
-import { CpType } from '../../src/defs/enums/world';
+import { CpType, RoleType } from '../../src/defs/enums/world';
+import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../src/defs/tables/access';
 import { cfg_t_monster, t_monster_attack, t_monster_maxHp } from '../../src/defs/tables/columns';
 import { clock } from '../../src/platform/clock/Clock';
 import { random } from '../../src/platform/clock/random';
-import { plainPlayer, startQuietGame } from './quietGame';
+import { heroesAt, plainPlayer, startQuietGame } from './quietGame';
 
 const LEVEL = 40;
 const BOSS = 100_020;
@@ -128,4 +129,31 @@ test('a monster that shoots does not come near', () => {
   hero.removeComponentByType(CpType.Movement);
   const monster = world.createMonster(lasting(FLOWER), { x: 960, y: 1300 });
   expect(watch([isOff(hero, monster, ARM.hero)])[0]).toBeGreaterThan(0.8);
+});
+
+test("around a boss, rivals hardly ever stand on the player's heroes, wherever both teams go", () => {
+  const { heroList, otherDataList, fightData } = dsConsts.ShowHeroData;
+  const fights = SEEDS.map((seed) => {
+    random.seed(seed);
+    world.clearMap(false);
+    Object.assign(battlefield, { type: BattleType.boss, subType: BossBattleType.huanjingBoss });
+    const team = world.createMyTeam({ x: 960, y: 1500 });
+    world.createBoss(lasting(BOSS), { x: 960, y: 1300 });
+    const rivals = [1, 2].flatMap((id) => {
+      const heroes = heroesAt(LEVEL, 4, id);
+      const v = { [heroList]: heroes, [otherDataList]: heroes.map(() => [0, 0, 101]), [fightData]: [LEVEL] };
+      const place = { id: heroes[0][dsConsts.HeroEntity.id], x: 700 + id * 200, y: 1200 };
+      return world.createEnemyRoles({ id, name: '', type: RoleType.player, data: { v }, posArr: [place] });
+    });
+    const { map } = battlefield;
+    const [met] = watch([
+      () => {
+        const { x, y } = team[0].transform!;
+        map!.moveViewPort(x - map!.viewPortWidth / 2, y - map!.viewPortHeight / 2);
+        return team.some((one) => rivals.some((rival) => rival.transform && cover(one, rival)));
+      },
+    ]);
+    return met;
+  });
+  expect(average(fights)).toBeLessThan(0.02);
 });

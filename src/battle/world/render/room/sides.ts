@@ -27,6 +27,8 @@ const WITH_LEADER = { own: 520, others: 420 };
 const FLANK = 112;
 /** What a hero of one's own and somebody beside him need between them. */
 const APART = { beside: 68, up: 75, down: 90 };
+/** Above the highest of the team there is his name. */
+const NAME = 60;
 /** So deep among the others is twice as bad as to be among them at all. */
 const DEEP = 120;
 
@@ -133,7 +135,7 @@ export function crossesTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boo
   const middleX = (x + placeX + sprite!.asideX) / 2;
   const middleY = (y + placeY + sprite!.asideY) / 2;
   const isBeside = middleX < ground.left || middleX > ground.right;
-  return !isBeside && middleY > ground.top && middleY < ground.bottom;
+  return !isBeside && middleY > ground.top - NAME && middleY < ground.bottom;
 }
 
 /** In a duel everybody who does not run looks at the nearest of the others, where they are drawn. */
