@@ -63,18 +63,20 @@ const pillar = view(
   img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
   behind(ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, light: true, props: MIDDLE })),
   // Above the fighters at its foot.
-  img('', 'shade', { x: 0, y: 2, w: 170, h: 56 }),
-  txt('', '所属行会', { x: 0, y: 5, w: 170, h: 22, look: 'least', text: 'center' }),
-  txt('m_txt_GuildName', '', {
-    x: 0,
-    y: 27,
-    w: 170,
-    h: 26,
-    look: 'note',
-    ...WHITE,
-    text: 'center',
-    sample: '银月骑士团',
-  }),
+  carrying(
+    img('', 'shade', { x: 0, y: 2, w: 170, h: 56 }),
+    txt('', '所属行会', { x: 0, y: 3, w: 170, h: 22, look: 'least', text: 'center' }),
+    txt('m_txt_GuildName', '', {
+      x: 0,
+      y: 25,
+      w: 170,
+      h: 26,
+      look: 'note',
+      ...WHITE,
+      text: 'center',
+      sample: '银月骑士团',
+    }),
+  ),
   box(
     'm_box_PillarBar',
     { x: 22, y: 56, w: 125, h: 22 },

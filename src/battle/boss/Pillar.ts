@@ -4,17 +4,22 @@ import * as Lang from '../../defs/lang';
 import { GatherStatus, type MonsterRecord } from '../../defs/protocol/battleMessages';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import { clock } from '../../platform/clock/Clock';
 import { stopTweens, tween } from '../../platform/clock/Tween';
 import type { Point } from '../../platform/node/geometry';
 import { footOf, SECONDS_A_CAPTURE } from '../../rules/guild';
 import { SECOND } from '../../rules/time/serverDays';
 import { PillarItemInMapUI } from '../../ui/zel';
 import { BattleMgr } from '../BattleMgr';
+import { Spot } from '../world/bars/Spot';
+import { isUnderPanel } from '../world/render/room/panels';
 import { keepFree, letCover } from '../world/render/room/signs';
 
 const BAR = 125;
 /** What tells whose it is. */
 const SIGN = 80;
+const LOOK_EVERY = 150;
+const spot = new Spot();
 
 /** The colour of a guild's name in the war. */
 export const colourOfGuild = (guildId: number | undefined): string =>
@@ -35,6 +40,18 @@ export class Pillar extends PillarItemInMapUI {
     this.mouseEnabled = false;
     keepFree(this, SIGN);
     this.update(info);
+    clock.timers.loop(LOOK_EVERY, this, this.showSign);
+  }
+
+  /** Half a sign that looks out from under a panel tells nothing, and the panels at the top tell the same. */
+  private showSign(): void {
+    const sign = this.m_txt_GuildName.parent!;
+    spot.x = sign.width / 2;
+    spot.y = sign.height / 2;
+    spot.width = sign.width;
+    spot.height = sign.height;
+    sign.toStage(spot);
+    sign.visible = !isUnderPanel(spot);
   }
 
   get isHeld(): boolean {
@@ -64,6 +81,7 @@ export class Pillar extends PillarItemInMapUI {
   }
 
   override onDestroy(): void {
+    clock.timers.clear(this, this.showSign);
     stopTweens(this.m_img_PillarMask);
     letCover(this);
     super.onDestroy();
