@@ -65,12 +65,13 @@ export class RoleSprite extends AnimationWrapper {
   isMissing = false;
   /** Nobody looks for it: it needs no stand-in, and its name and bar wait for its pictures. */
   canComeLater = false;
+  /** Nothing of it shows until then. */
+  isYetToCome = false;
   /** It has stood somewhere among the others. */
   private isSettled = false;
   private missedAt = 0;
   private flashedAt = -Infinity;
   private standsIn = false;
-  private isYetToCome = false;
   private isFrozen = false;
   private ground = NOTHING;
   private isLight = false;

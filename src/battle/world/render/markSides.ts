@@ -106,6 +106,12 @@ function shareOf(owner: Entity, isStrange: boolean): number {
   return isStrange ? STRANGER : FIGHTER;
 }
 
+/** Pets and fairies come with their owner. */
+function strengthNow(owner: Entity, isStrange: boolean): number {
+  if (owner.transform instanceof RoleSprite && owner.transform.isYetToCome) return 0;
+  return isStrange && !isRival(owner) ? PALE : 1;
+}
+
 /** Whether heroes of others are on the map. */
 let isMixed = false;
 
@@ -123,7 +129,7 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     const isStrange = isStranger(owner);
     const share = shareOf(owner, isStrange);
     sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
-    sprite.drawnStrength = isStrange && !isRival(owner) ? PALE : 1;
+    sprite.drawnStrength = strengthNow(owner, isStrange);
     sprite.canComeLater = isBystander(owner);
     sprite.mark = ringOf(entity, sprite);
   }
