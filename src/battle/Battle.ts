@@ -36,6 +36,8 @@ const PATIENCE = 3000;
 const LONG_PATIENCE = 10_000;
 /** And while only others are missing, for the fight behind the cover goes on. */
 const SHORT_PATIENCE = 1000;
+/** Milliseconds between looks whether the cover of a new map has lifted. */
+export const LOOK_EVERY = 50;
 
 /** What a battle is started with. The manager adds the screens of its kind. */
 export interface BattleParams {

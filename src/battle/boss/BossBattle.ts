@@ -43,7 +43,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import { doCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import type { BattleEntity, BattleListener } from '../../model/boss/BattleEntity';
-import { Battle, type BattleParams } from '../Battle';
+import { Battle, type BattleParams, LOOK_EVERY } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { createEnterEffect } from '../field/arrival';
 import { addWordAnime } from '../field/speech';
@@ -100,8 +100,6 @@ const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
 /** Milliseconds that the player waits outside for the pictures of his enemies. Nobody can strike him there. */
 const PATIENCE = 8000;
-/** Milliseconds between looks whether the cover of a new map has lifted. */
-const LOOK_EVERY = 50;
 export const CHEST_LOOK = 558;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */

@@ -18,6 +18,7 @@ import { keepFree, letCover } from '../world/render/room/signs';
 const BAR = 125;
 /** What tells whose it is. */
 const SIGN = 80;
+/** Milliseconds between looks whether a panel covers the sign. */
 const LOOK_EVERY = 150;
 const spot = new Spot();
 
@@ -81,7 +82,6 @@ export class Pillar extends PillarItemInMapUI {
   }
 
   override onDestroy(): void {
-    clock.timers.clear(this, this.showSign);
     stopTweens(this.m_img_PillarMask);
     letCover(this);
     super.onDestroy();

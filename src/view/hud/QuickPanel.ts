@@ -21,8 +21,8 @@ import {
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { ListedBoss } from '../../model/boss/ListedBoss';
-import { keepClearOf } from '../../battle/world/render/room/panels';
 import { BattleMgr } from '../../battle/BattleMgr';
+import { keepClearOf } from '../../battle/world/render/room/panels';
 import type { FightBottomMenuUI } from '../../ui/zel';
 import type { Box } from '../../platform/controls/Box';
 import { ItemData } from '../../rules/item/ItemData';

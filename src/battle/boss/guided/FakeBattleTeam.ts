@@ -9,7 +9,7 @@ import * as Lang from '../../../defs/lang';
 import type { ResultRecord } from '../../../defs/protocol/battleMessages';
 import { screens } from '../../../defs/screens/screens';
 import { getRandomName } from '../../../defs/util/texts';
-import type { BattleParams, Script } from '../../Battle';
+import { type BattleParams, LOOK_EVERY, type Script } from '../../Battle';
 import { BattleMgr } from '../../BattleMgr';
 import { type Look, lookOfCloth } from '../../looks';
 import { MapView } from '../../MapView';
@@ -42,7 +42,6 @@ const TEAMS = [
   { place: { x: 1350, y: 1800 }, clothes: { 1: 1101, 2: 2151 } },
 ];
 const TEAM_AFTER = 1600;
-const LOOK_EVERY = 100;
 /** Hits take nothing from this boss; he loses his hit points with time. */
 const DRAIN = { ms: 1500, hp: 2_000_000 };
 

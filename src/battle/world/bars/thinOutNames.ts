@@ -16,19 +16,18 @@ import { RoleWorld } from '../RoleWorld';
 import type { CNameRender } from './CNameRender';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
+import { NAME_HEIGHT, Place, Places, Worth } from './Places';
 import type { Sign } from './Sign';
-import { Spot } from './Spot';
+import type { Spot } from './Spot';
 
 /** The height that each keeps free. Two long names close together read as one heap. */
-const ROOM = { name: 24, leaderName: 44, title: 30 };
+const ROOM = { name: NAME_HEIGHT, leaderName: 44, title: 30 };
 /** A bar may stand right below the end of somebody's name. */
 const LETTERS = 18;
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
 const FIGURE = { width: 50, height: 90, face: 45 };
 const BOSS = { width: 160, height: 200, face: 130 };
 const COMPANION = { width: 50, height: 80, face: 80 };
-/** How far the ring below a fighter reaches out of his figure. */
-const RING = { beside: 14, down: 10 };
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
 /** More foes than this are a crowd, in which only the dangerous ones have names. */
@@ -40,123 +39,10 @@ const FEW = 2;
 /** How long the titles of the player's leader wait after they would have covered somebody. */
 const TITLES_WAIT = 1500;
 
-/** So far inside a body a bar no longer shows whose it is. One on his boots is taken for that of who stands below. */
-const INSIDE = { beside: 12, head: 6, boots: 22 };
 /** How strongly the health of strangers is drawn, who are pale anyway. Nobody needs to know their shields. */
 const PALE = 0.5;
 /** Milliseconds after which a bar may come back, so that none flickers. */
 const BAR_WAITS = 600;
-
-/** Whose bar shows where two have no room: the last one's. */
-enum Worth {
-  stranger,
-  follower,
-  boss,
-  companion,
-  rival,
-  leader,
-}
-
-/** That of a name, a title or a figure. */
-class Place extends Spot {
-  owner: StageNode | undefined = undefined;
-  isText = false;
-  /** The sprite of a figure, or of the one under a bar. */
-  sprite: StageNode | null = null;
-  /** Height of the upper part of a figure that is its face. */
-  face = NaN;
-  worth = Worth.stranger;
-}
-
-/** Places that are used again by every run. */
-class Places {
-  private readonly all: Place[] = [];
-  private count = 0;
-
-  clear(): void {
-    this.count = 0;
-  }
-
-  /** The caller sets its numbers, for fractions that are handed over get a box each. It counts when it is kept. */
-  next(owner: StageNode): Place {
-    const place = (this.all[this.count] ??= new Place());
-    place.owner = owner;
-    place.isText = false;
-    return place;
-  }
-
-  keep(): void {
-    this.count++;
-  }
-
-  isFree({ owner, x, y, width, height }: Place): boolean {
-    for (let i = 0; i < this.count; i++) {
-      const other = this.all[i];
-      if (
-        other.owner !== owner &&
-        Math.abs(y - other.y) < (height + other.height) / 2 &&
-        Math.abs(x - other.x) < (width + other.width) / 2
-      )
-        return false;
-    }
-    return true;
-  }
-
-  hasText({ x, y, width, height }: Spot, room: number = ROOM.name): boolean {
-    for (let i = 0; i < this.count; i++) {
-      const name = this.all[i];
-      if (
-        name.isText &&
-        Math.abs(y - name.y) < (height + room) / 2 &&
-        Math.abs(x - name.x) < (width + name.width) / 2
-      )
-        return true;
-    }
-    return false;
-  }
-
-  /** Whether a bar lies on the body of somebody worth more. */
-  hasBetter({ sprite, x, y, width, height, worth }: Place): boolean {
-    for (let i = 0; i < this.count; i++) {
-      const other = this.all[i];
-      if (
-        !other.isText &&
-        other.worth > worth &&
-        other.sprite !== sprite &&
-        other.y - y < (height + other.height) / 2 - INSIDE.head &&
-        y - other.y < (height + other.height) / 2 - INSIDE.boots &&
-        Math.abs(x - other.x) < (width + other.width) / 2 - INSIDE.beside
-      )
-        return true;
-    }
-    return false;
-  }
-
-  /** Whether a spot lies on somebody or his ring, or at least on his face; but for one. */
-  hasFigure(
-    { x, y, width, height }: Spot,
-    part: 'height' | 'face',
-    but?: StageNode,
-    least = Worth.stranger,
-  ): boolean {
-    for (let i = 0; i < this.count; i++) {
-      const figure = this.all[i];
-      // A name that changes while it runs would put every fraction into a box.
-      const tall = part === 'face' ? figure.face : figure.height + RING.down;
-      const wide = part === 'face' ? figure.width : figure.width + 2 * RING.beside;
-      const middle = figure.y - (figure.height - tall) / 2;
-      if (
-        !figure.isText &&
-        figure.sprite !== but &&
-        figure.worth >= least &&
-        Math.abs(y - middle) < (height + tall) / 2 &&
-        Math.abs(x - figure.x) < (width + wide) / 2
-      )
-        return true;
-    }
-    return false;
-  }
-}
 
 /** What names keep off: names and titles that show, bosses and the player's leader. */
 const places = new Places();

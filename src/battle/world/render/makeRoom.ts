@@ -44,7 +44,19 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
 });
 
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
-const frame = { ms: 0, number: 0, turns: 1, usual: 0, looks: 0, reach: 0, farthest: 0 };
+const frame = {
+  ms: 0,
+  number: 0,
+  /** After so many frames everybody has looked around. */
+  turns: 1,
+  /** How far people look for room in this kind of fight, and how far the one whose turn it is. */
+  usual: 0,
+  looks: 0,
+  /** How far around his place his neighbours are known. */
+  reach: 0,
+  /** How far from where he is he may be drawn. */
+  farthest: 0,
+};
 /** The nearest place where somebody may stand, if nobody else were there. */
 const home = new MovingPoint();
 const best = { x: 0, y: 0, cost: 0 };
@@ -187,7 +199,7 @@ function consider(place: number): void {
   const way = Math.sqrt(wayX * wayX + wayY * wayY) * (figure.isOwn ? WAY.own : WAY.others);
   const far = (aside * FAR + way) / frame.looks + (crossesTeam(figure) ? THROUGH_TEAM : 0);
   if (far >= best.cost) return;
-  // Beyond a team, or where he has been before, there are others.
+  // He may have stood farther away than he looks, where others are in the way.
   if (aside > frame.reach + 1) findNeighbours(place, home, (frame.reach = aside));
   crowding.most = best.cost - far;
   measureCrowding(place);

@@ -39,11 +39,12 @@ const BEHIND_BOSS = 0.6;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
 
-let ground: Grid | undefined;
+/** Where things stand in the way on the map. */
+let grid: Grid | undefined;
 
 export function findGrid(): void {
   const { map } = battlefield;
-  ground = map && SPathFinder.gridOf(map.id, map.width, map.height);
+  grid = map && SPathFinder.gridOf(map.id, map.width, map.height);
 }
 
 /** Somebody who may be in the way, and the room that the two need. */
@@ -83,7 +84,7 @@ export function measureCrowding(place: number): void {
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
-  if (ground?.isOpenAt(figure) === false) crowding.sum += CLOSED;
+  if (grid && !grid.isOpenAt(figure)) crowding.sum += CLOSED;
   if (figure.rank === Rank.other && battlefield.hasPanels) {
     measureAmong(figure);
     crowding.sum += among.share * AMONG_OWN;
