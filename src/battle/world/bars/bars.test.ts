@@ -18,7 +18,7 @@ import { battlefield } from '../battlefield';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
-import { findRoom, NUMBER, placesOf } from '../fight/findRoom';
+import { findRoom, liesOnBar, NUMBER, placesOf } from '../fight/findRoom';
 import { createFlyLabel, flyLabels, restore as restoreLabels, restoreFlyLabel } from '../fight/flyLabels';
 import { HurtData } from '../fight/HurtData';
 import { showHurt } from '../fight/showHurt';
@@ -450,23 +450,25 @@ test('a number keeps clear of a bar', () => {
   expect(mayLieAt(bar.toStage({ x: bar.width / 2, y: bar.height / 2 }), sprite)).toBe(false);
 });
 
-test('whoever falls behind a name leaves no number on it', () => {
+test('the number of whoever falls behind a name stands elsewhere', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy })];
   const bar = hang<NameBarMain>(own, CNameRender.main);
   for (const { entity } of [own, foe]) stage.add(entity.transform!).moveTo(300, 600);
   bar.m_txt_Name.text = 'Ember Knight';
   thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
   foe.role.hp = 0;
-  const numbersAt = (y: number): number => {
+  const isOverHead = (y: number): boolean => {
     foe.entity.transform!.y = y;
     const data = Object.assign(HurtData.get(), { fromRole: own.role, targetRole: foe.role, hp: -5 });
     showHurt(data);
-    const { size } = flyLabels;
+    const [number] = flyLabels.values();
+    expect(liesOnBar(number)).toBe(false);
+    const isHigher = number.y < y;
     restoreLabels();
-    return size;
+    return isHigher;
   };
   const { y } = bar.m_grp_Content.toStage({ x: 0, y: 10 });
-  expect([numbersAt(600 + y - drawnTop(foe.entity.transform!)), numbersAt(200)]).toEqual([0, 1]);
+  expect([isOverHead(600 + y - drawnTop(foe.entity.transform!)), isOverHead(200)]).toEqual([false, true]);
 });
 
 test.each([
