@@ -44,6 +44,8 @@ const SPELL = { usual: 0.9, atBoss: 0.55 };
 /** Over roles of the same depth, and below those who stand before them with their names. */
 const OVER = 0.0005;
 const MOST_BURSTS = 3;
+/** A large body can be seen behind a large burst. */
+const BURST_AT_BOSS = 1.8;
 /** From the middle of a body to where a weapon meets it; of a boss, the share of his width. */
 const EDGE = { usual: 28, ofBoss: 0.25 };
 /** From the feet of a boss up to where he is hit, at his natural size. */
@@ -82,6 +84,7 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
     y: drawnY(sprite) + FEET,
     aspect: Direction.up,
     target,
+    scale: strikes && isBoss ? BURST_AT_BOSS : 1,
     depth: strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW,
     strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strength,
   });
