@@ -90,7 +90,7 @@ export class StateBattle extends PveBattle {
     this.showHint();
     world.createMyTeam(START);
     const boss = world.createBoss(row, MapView.instance!.getBossPoint());
-    world.createBossNameView(boss, CNameRender.bossNormal);
+    world.createNameView(boss, CNameRender.other);
     showBossComing(false);
     playTranslateEffect(false);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));

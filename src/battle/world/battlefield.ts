@@ -63,7 +63,7 @@ class Battlefield {
   get isAbyssBattle(): boolean {
     return this.runs(BattleType.pve, PveBattleType.abyss);
   }
-  /** Its boss bursts into a swarm. */
+  /** Its boss has no bar at the top. */
   get isExperienceTrial(): boolean {
     return this.runs(BattleType.pve, PveBattleType.state);
   }
