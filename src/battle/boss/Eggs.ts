@@ -5,6 +5,7 @@ import { type ChestRecord, ChestStatus } from '../../defs/protocol/battleMessage
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { Picture } from '../../platform/controls/Picture';
+import { middleOfMap } from '../../widgets/overFight';
 import { BattleMgr } from '../BattleMgr';
 import { onTap } from '../city/walking';
 import { Flight } from '../Flight';
@@ -75,8 +76,8 @@ export class Eggs {
     if (egg === this.chosen && info.status !== ChestStatus.picking) this.forget();
     if (info.status === ChestStatus.picking && isOwn) {
       this.circle?.destroy();
-      this.circle = PickCircle.show(CIRCLE.seconds, CIRCLE.seconds, CIRCLE.belowMiddle);
-      this.circle.m_txt_Tips.visible = false;
+      this.circle = PickCircle.show(CIRCLE.seconds, CIRCLE.seconds, middleOfMap() + CIRCLE.belowMiddle);
+      this.circle.m_box_Tips.visible = false;
     }
     if (info.status !== ChestStatus.taken) return;
     this.shown.delete(info.id);

@@ -73,7 +73,7 @@ void main(void) {
   if (vGrey > 2.5) {
     // Shades of red. Mixed with plain red, green would look like mud.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
-    colour.rgb = mix(colour.rgb, min(vec3(1.7, 0.5, 0.4) * tone + vec3(0.2, 0.0, 0.0) * colour.a, colour.a), 0.55);
+    colour.rgb = mix(colour.rgb, min(vec3(1.7, 0.5, 0.4) * tone + vec3(0.2, 0.0, 0.0) * colour.a, colour.a), 0.38);
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {
