@@ -19,7 +19,7 @@ const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess', 'GuildList']);
 /** It asks for what the last tab of `WorldBossReward` shows, and so would renew that too. */
 const TWIN: ScreenName = 'WBossDamageReward';
 /** The first stays on the day that the player has chosen; the others show what the field and the cafe go on earning. */
-const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe']);
+const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe', 'RoleMain', 'RoleRune']);
 
 /** The full screens to which links lead. */
 const LINKS = (Object.entries(LinkMainId) as [ScreenName, number][]).filter(
