@@ -42,6 +42,8 @@ const OWN = { leader: [46, 0xffd94a, 4], companion: [38, 0x6dee72, 3] } as const
 const AMONG_HEROES = { leader: ownRing(...OWN.leader), companion: ownRing(...OWN.companion) };
 const ALONE = { leader: ownRing(...OWN.leader, 0.8), companion: ownRing(...OWN.companion, 0.8) };
 const RIVAL = [ring(38, RED, 3)];
+/** Of other guilds in a war most only pass by. */
+const PASSER = [ring(38, RED, 2, 0.4)];
 
 /** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
 const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
@@ -66,7 +68,8 @@ function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
   if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
-  return isRival(entity) ? RIVAL : NOTHING;
+  if (!isRival(entity)) return NOTHING;
+  return battlefield.isWarOfGuilds && !roleOf(entity)!.isRival ? PASSER : RIVAL;
 }
 
 /** Where somebody else leads the heroes, the player still looks for his first one. */
