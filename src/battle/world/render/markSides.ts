@@ -42,8 +42,6 @@ const OWN = { leader: [46, 0xffd94a, 4], companion: [38, 0x6dee72, 3] } as const
 const AMONG_HEROES = { leader: ownRing(...OWN.leader), companion: ownRing(...OWN.companion) };
 const ALONE = { leader: ownRing(...OWN.leader, 0.8), companion: ownRing(...OWN.companion, 0.8) };
 const RIVAL = [ring(38, RED, 3)];
-/** Of other guilds in a war most only pass by. */
-const PASSER = [ring(38, RED, 2, 0.4)];
 
 /** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
 const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
@@ -68,8 +66,9 @@ function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
   if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
-  if (!isRival(entity)) return NOTHING;
-  return battlefield.isWarOfGuilds && !roleOf(entity)!.isRival ? PASSER : RIVAL;
+  // Of the other guilds in a war most only pass by.
+  const fights = battlefield.isWarOfGuilds ? roleOf(entity)?.isRival : isRival(entity);
+  return fights ? RIVAL : NOTHING;
 }
 
 /** Where somebody else leads the heroes, the player still looks for his first one. */
