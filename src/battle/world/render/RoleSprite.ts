@@ -41,8 +41,8 @@ export class RoleSprite extends AnimationWrapper {
   /** Unset until the entity turns for the first time. */
   aspect: Direction | undefined = undefined;
   isRunning = false;
-  /** When it was last seen running. */
-  ranAt = 0;
+  /** The last frame in which it was seen running. */
+  ranIn = 0;
   /** False for fairies, which have no name to stand under. */
   needsBody = false;
   /** An enemy whose bar stands at the top of the map. */

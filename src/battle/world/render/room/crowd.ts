@@ -1,7 +1,6 @@
 import type { Entity } from '../../../../core/ecs/Entity';
 import { heroJobKey } from '../../../../defs/enums/heroes';
 import { CpType, EGroup } from '../../../../defs/enums/world';
-import { clock } from '../../../../platform/clock/Clock';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf } from '../../fight/reach';
@@ -58,11 +57,12 @@ export class Figure {
 }
 
 /** Used again in every frame; only the first `count` figures count. */
-export const crowd = { figures: [] as Figure[], count: 0, bosses: 0 };
+export const crowd = { figures: [] as Figure[], count: 0, bosses: 0, frame: 0 };
 
 /** Finds everybody who needs room, in the order in which they take their places. */
 export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = crowd.bosses = 0;
+  crowd.frame++;
   const isOpen = battlefield.isWarOfGuilds || battlefield.isFreeForAll;
   const haveRows = battlefield.isPvp || battlefield.hasPanels;
   for (let i = 0; i < everybody.length; i++) {
@@ -73,7 +73,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     if (!(sprite instanceof RoleSprite) || !sprite.animation) continue;
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
     const isBoss = looksLikeBoss(entity);
-    if (sprite.isRunning) sprite.ranAt = clock.now;
+    if (sprite.isRunning) sprite.ranIn = crowd.frame;
     figure.sprite = sprite;
     figure.id = entity.id;
     figure.isOwn = isOwnHero(entity);
@@ -122,6 +122,6 @@ function sort({ figures, count }: typeof crowd): void {
 /** In the field foes who stand keep their places, and those who come find one around them. */
 function isBefore(one: Figure, other: Figure): boolean {
   if (one.rank !== other.rank) return one.rank < other.rank;
-  const later = battlefield.isNormalBattle && !one.isOwn ? one.sprite!.ranAt - other.sprite!.ranAt : 0;
+  const later = battlefield.isNormalBattle && !one.isOwn ? one.sprite!.ranIn - other.sprite!.ranIn : 0;
   return later === 0 ? one.id < other.id : later < 0;
 }
