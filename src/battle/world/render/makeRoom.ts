@@ -27,7 +27,8 @@ const TURNS = 3;
 /** To stand as far away as somebody looks is as bad as to cover others so much. */
 const FAR = 0.22;
 /** The same for the way there from where he is drawn now: the player's team gathers, others keep calm. */
-const WAY = { own: 0.2, others: 1.2 };
+const WAY_OF_OWN = 0.2;
+const WAY_OF_OTHERS = 1.2;
 /** The same for a way that leads right through the player's team. */
 const THROUGH_TEAM = 1.5;
 /** Whoever has found a place keeps it unless another one is better by this. */
@@ -54,6 +55,8 @@ const frame = {
   looks: 0,
   /** How far around his place his neighbours are known. */
   reach: 0,
+  /** What the way to a place is worth. */
+  way: 0,
   /** How far from where he is he may be drawn. */
   farthest: 0,
 };
@@ -103,6 +106,7 @@ function usualWay(): number {
 
 function limitWay(figure: Figure): void {
   frame.looks = frame.usual * farther(figure);
+  frame.way = figure.isOwn ? WAY_OF_OWN : WAY_OF_OTHERS;
   frame.farthest = Math.max(frame.looks, FARTHEST);
 }
 
@@ -196,7 +200,7 @@ function consider(place: number): void {
   const wayX = figure.x - figure.placeX - figure.sprite!.asideX;
   const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
   const aside = Math.sqrt(asideX * asideX + asideY * asideY);
-  const way = Math.sqrt(wayX * wayX + wayY * wayY) * (figure.isOwn ? WAY.own : WAY.others);
+  const way = Math.sqrt(wayX * wayX + wayY * wayY) * frame.way;
   const far = (aside * FAR + way) / frame.looks + (crossesTeam(figure) ? THROUGH_TEAM : 0);
   if (far >= best.cost) return;
   // He may have stood farther away than he looks, where others are in the way.
