@@ -6,7 +6,7 @@ import { LinkMainId } from '../../src/defs/screens/links';
 import { type ScreenName, screens } from '../../src/defs/screens/screens';
 import { DAY } from '../../src/rules/time/serverDays';
 import type { Visit } from '../tour/Visit';
-import { lacking, steady } from './readings';
+import { DOT, lacking, steady } from './readings';
 
 /** The screens ask for one thing after the other. */
 const ANSWERS = 8000;
@@ -19,7 +19,9 @@ const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess', 'GuildList']);
 /** It asks for what the last tab of `WorldBossReward` shows, and so would renew that too. */
 const TWIN: ScreenName = 'WBossDamageReward';
 /** The first stays on the day that the player has chosen; the others show what the field and the cafe go on earning. */
-const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe', 'RoleMain', 'RoleRune']);
+const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe']);
+/** The field may bring a rune meanwhile, and red dots are worked out when a page asks for them. */
+const EARNED: Readonly<Record<string, string>> = { RoleMain: `${DOT}Rune`, RoleRune: `${DOT}Wear` };
 
 /** The full screens to which links lead. */
 const LINKS = (Object.entries(LinkMainId) as [ScreenName, number][]).filter(
@@ -83,7 +85,8 @@ export async function keepOpen(visit: Visit, happen: () => Promise<unknown>, tab
   await visit.ask('closeAll');
   return Object.entries(opened).flatMap(([name, lines]) => {
     const [old, fresh] = [steady(kept[name] ?? []), steady(lines)];
-    const [stale, missed] = [lacking(old, fresh), lacking(fresh, old)];
+    const stale = lacking(old, fresh);
+    const missed = lacking(fresh, old).filter((line) => line !== EARNED[name]);
     return stale.length + missed.length > 0 && !MOVING.has(name)
       ? [`${name} still shows [${stale.join('; ')}], but newly opened [${missed.join('; ')}]`]
       : [];
