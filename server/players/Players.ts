@@ -26,15 +26,16 @@ const EPITHETS = [
   '犯困的',
   '幸运的',
 ];
+/** None of them is a monster's name, for heroes fight beside these names. */
 const FOLK = [
-  '史莱姆',
+  '小铁匠',
   '小骑士',
   '面包师',
   '月光兔',
   '星星鱼',
   '吟游者',
   '小火苗',
-  '蘑菇人',
+  '采药人',
   '守夜人',
   '云朵羊',
 ];

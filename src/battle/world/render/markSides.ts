@@ -66,9 +66,7 @@ function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
   if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
-  // Of the other guilds in a war most only pass by.
-  const fights = battlefield.isWarOfGuilds ? roleOf(entity)?.isRival : isRival(entity);
-  return fights ? RIVAL : NOTHING;
+  return isRival(entity) ? RIVAL : NOTHING;
 }
 
 /** Where somebody else leads the heroes, the player still looks for his first one. */
