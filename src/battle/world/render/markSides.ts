@@ -53,8 +53,8 @@ const FIGHTER = 0.85;
 const STRANGER = FIGHTER * 0.82;
 /** So much smaller than its hero is whoever only follows him. */
 const FOLLOWER = 0.85;
-/** How strongly strangers are drawn whom one cannot attack. */
-const PALE = 0.6;
+/** How strongly strangers are drawn who do not fight the player: those whom he could attack, and all others. */
+const PALE = { foe: 0.72, fellow: 0.6 };
 
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
@@ -109,7 +109,8 @@ function shareOf(owner: Entity, isStrange: boolean): number {
 /** Pets and fairies come with their owner. */
 function strengthNow(owner: Entity, isStrange: boolean): number {
   if (owner.transform instanceof RoleSprite && owner.transform.isYetToCome) return 0;
-  return isStrange && !isRival(owner) ? PALE : 1;
+  if (!isStrange || roleOf(owner)?.isRival) return 1;
+  return isRival(owner) ? PALE.foe : PALE.fellow;
 }
 
 /** Whether heroes of others are on the map. */
