@@ -20,17 +20,7 @@ const enemy = view(
   img('m_img_Select', 'ui_comm4/border_light.png', { x: 10, y: 3, w: 52, h: 52, hidden: true }),
   txt('m_txt_Name', '', { ...ENEMY, y: 7, ...WHITE, sample: oneOf('暮色旅人', 'S26.发光的小火苗', '星见') }),
   txt('m_txt_guildName', '', { ...ENEMY, y: 29, sample: '暮光行会' }),
-  txt('m_txt_Pillar', '占领中...', {
-    x: 0,
-    y: 32,
-    w: 76,
-    h: 22,
-    look: 'least',
-    text: 'center',
-    colour: '#ffd476',
-    surface: 'picture',
-    hidden: true,
-  }),
+  txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 29, colour: '#ffd476', hidden: true }),
 );
 
 /** On a plate, so that nobody takes it for the pillar on the map. */
