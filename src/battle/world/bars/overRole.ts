@@ -48,7 +48,7 @@ export function placeOver(bar: StageNode): void {
 
 const skinOf = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);
 const LOST = skinOf('progress_lost');
-const LOW = { skin: skinOf('progress_low'), share: 0.45 };
+const LOW = { skin: skinOf('progress_low'), share: 0.6 };
 
 /** Bars over heads, and the wide ones at the top. */
 const SIDES: Readonly<Record<Side, { small: string; wide: string }>> = {
