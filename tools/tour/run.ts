@@ -27,6 +27,13 @@ const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, h
 const TAPPERS = new Set(['randomTaps', 'silence', 'doubleTaps']);
 const isWanted = (feature: string): boolean => options.headless || !TAPPERS.has(feature);
 
+const features = allFeatures();
+const asked = positionals.length > 0 ? positionals : features.filter(isWanted);
+const featureOf = (name: string): string => name.split(':')[0];
+/** All that is asked of a feature runs together, for its pictures share a folder. */
+const wordsFor = (feature: string): string[] =>
+  asked.filter((name) => featureOf(name) === feature).map((name) => name.slice(feature.length + 1));
+
 async function visit(next: () => Promise<string | undefined>): Promise<Report[]> {
   const venue = options.headless
     ? await (await import('./withoutScreen')).withoutScreen(SIZE)
@@ -34,7 +41,7 @@ async function visit(next: () => Promise<string | undefined>): Promise<Report[]>
   const reports: Report[] = [];
   try {
     for (let feature = await next(); feature; feature = await next())
-      reports.push(await runFeature(feature, venue));
+      reports.push(await runFeature(feature, wordsFor(feature), venue));
   } finally {
     await venue.close();
   }
@@ -82,13 +89,12 @@ if (process.env.TOUR_HELPER) {
   const next = (): Promise<string> => new Promise((done) => void process.once('message', done).send!('next'));
   process.send!(await visit(next), () => process.exit());
 } else {
-  const features = allFeatures();
-  const unknown = positionals.find((name) => !features.includes(name.split(':')[0]));
+  const unknown = positionals.find((name) => !features.includes(featureOf(name)));
   if (unknown) {
     console.error(`There are no stops for "${unknown}". There are: ${features.join(' ')}`);
     process.exit(1);
   }
-  const waiting = positionals.length > 0 ? [...positionals] : features.filter(isWanted);
+  const waiting = [...new Set(asked.map(featureOf))];
   const others = Array.from({ length: Number(options.jobs) - 1 }, () => visitBeside(waiting));
   const reports = await Promise.all([visit(() => Promise.resolve(waiting.shift())), ...others]);
   process.exit(summarize(reports.flat(), positionals.length === 0) ? 0 : 1);

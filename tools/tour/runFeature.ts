@@ -24,22 +24,23 @@ export async function stopsOf(feature: string): Promise<Stops> {
   return ((await import(new URL(`${feature}.ts`, STOPS).href)) as { default: Stops }).default;
 }
 
-/** Runs the stops of "mail", or those of "mail:read" whose names hold that word, and prints how they went. */
-export async function runFeature(wanted: string, venue: Venue): Promise<Report> {
+/** Runs the stops of a feature whose names hold one of the words, and prints how they went. */
+export async function runFeature(feature: string, words: readonly string[], venue: Venue): Promise<Report> {
   try {
-    return await runStops(wanted, venue);
+    return await runStops(feature, words, venue);
   } catch (error) {
-    console.log(`✗ ${wanted}`, error);
-    return { feature: wanted, passed: 0, failed: 1, findings: [] };
+    console.log(`✗ ${feature}`, error);
+    return { feature, passed: 0, failed: 1, findings: [] };
   }
 }
 
 const indented = (lines: string): string => lines.replace(/^/gm, '    ');
 
-async function runStops(wanted: string, venue: Venue): Promise<Report> {
-  const [feature, word = ''] = wanted.split(':');
-  const chosen = Object.entries(await stopsOf(feature)).filter(([name]) => name.includes(word));
-  if (chosen.length === 0) throw new Error(`no stop of ${feature} is called "${word}"`);
+async function runStops(feature: string, words: readonly string[], venue: Venue): Promise<Report> {
+  const stops = Object.entries(await stopsOf(feature));
+  const unknown = words.find((word) => !stops.some(([name]) => name.includes(word)));
+  if (unknown !== undefined) throw new Error(`no stop of ${feature} is called "${unknown}"`);
+  const chosen = stops.filter(([name]) => words.some((word) => name.includes(word)));
   const report: Report = { feature, passed: 0, failed: 0, findings: [] };
   const photos: Photo[] = [];
   for (const [name, stop] of chosen) {
