@@ -24,7 +24,8 @@ const gift = (idx: number, sold: number, price: number, items: Goods): GiftPack 
   imgBg: `offer_growth_${sold}`,
 });
 
-export const GIFT_DAYS = 3;
+/** One of them may be a Sunday, on which these gifts rest. */
+export const GIFT_DAYS = 4;
 
 type Chance = readonly [item: number, count: number, rate: number];
 const chance = (name: Name, count: number, percent: number): Chance => [goods[name], count, percent * 100];
@@ -142,7 +143,10 @@ export const exchanges = {
     sort: 4,
     when: 'always',
     level: 30,
-    help: [`领取首充豪礼后，每达到一份礼包要求的等级，它就开售${GIFT_DAYS}天。`, '每份只能购买一次。'],
+    help: [
+      `领取首充豪礼后，每达到一份礼包要求的等级，它就开售${GIFT_DAYS}天，周日休息。`,
+      '每份只能购买一次。',
+    ],
     data: {
       exchange: [
         gift(0, 30, 60, pack({ diamond: 120, intensify: 300, purse: 3 })),

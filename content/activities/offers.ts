@@ -161,7 +161,11 @@ export const offers = {
     group: group.mainUIType,
     sort: 2,
     when: 'always',
-    help: ['每个等级段有一份礼包，只能购买一次。', '超过这个等级段，就会换成下一份。'],
+    help: [
+      '每个等级段有一份礼包，只能购买一次。',
+      '超过这个等级段，就会换成下一份。',
+      '周日和成长礼包上架的时候，战场上方的入口会收起来。',
+    ],
     data: { rechargeId: FEEDING_PACKS[0].rechargeId },
   },
   lvGift: {

@@ -19,6 +19,8 @@ export const daysLater = (time: number, days: number): number => time + days * D
 /** The day of the week, 0 for Monday. */
 export const weekday = (time: number): number => (Math.floor(toLocal(time) / DAY) + 3) % 7;
 
+export const isSunday = (time: number): boolean => weekday(time) === 6;
+
 /** An hour of the day to which a time belongs. */
 export const hourOf = (time: number, hour: number): number => startOfDay(time) + hour * 60 * MINUTE;
 

@@ -11,7 +11,7 @@ import type { Member } from '../../rooms/Member';
 import { Chest } from '../../rooms/Prize';
 import { readPositions, Room, type Sent } from '../../rooms/Room';
 import type { Timer } from '../../services/Schedule';
-import { isSameDay, weekday } from '../../services/serverDay';
+import { isSameDay, isSunday } from '../../services/serverDay';
 import { keepsake } from '../Feature';
 import { guildOf } from '../guild/guilds';
 import { openTimes } from '../time/openTimes';
@@ -19,8 +19,6 @@ import { openTimes } from '../time/openTimes';
 const time = dsConsts.OpenTimeData;
 const { id: heroId } = dsConsts.HeroEntity;
 const { otherDataList } = dsConsts.ShowHeroData;
-
-const SUNDAY = 6;
 
 /** Chests that lie in the city at a time, and those that one player may open on a day. */
 const CHESTS = 6;
@@ -77,7 +75,7 @@ export class CityRoom extends Room {
   private get isGoddessHere(): boolean {
     const { now } = this;
     const times = openTimes(now, this.game.world.openedAt);
-    return weekday(now) !== SUNDAY && now >= times[time.godnessOpenTime] && now <= times[time.godnessEndTime];
+    return !isSunday(now) && now >= times[time.godnessOpenTime] && now <= times[time.godnessEndTime];
   }
 
   protected place(member: Member, { posArr }: Sent): void {

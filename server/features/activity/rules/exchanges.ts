@@ -6,7 +6,7 @@ import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import { fitsLevels } from '../../../../src/rules/activity/limits';
 import { key } from '../../../services/input';
 import { refuse } from '../../../services/refuse';
-import { daysLater, isWaiting, startOfDay } from '../../../services/serverDay';
+import { daysLater, isSunday, isWaiting, startOfDay } from '../../../services/serverDay';
 import { countsOf } from '../../boss/spoils';
 import { bondsSold, countBuyer } from '../buyers';
 import { award, buy, countOf, markOnce, partsOf, placeIn } from '../claiming';
@@ -31,6 +31,15 @@ function buyGift(run: Run<'exchangeLimit' | 'twoExchangeLimit'>, index: unknown)
     run,
     won.map(([id, count]) => [id, count]),
   );
+}
+
+/** Whether a growth gift is on sale or announced. */
+export function hasGrowthGift({ call, level }: Run): boolean {
+  const { data, progress } = Run.of(call, 'exchangeLimit')!;
+  return data.exchange.some(({ open: [shown] = [0] }, place) => {
+    const [end, bought] = progress[place] ?? [Infinity, 0];
+    return level >= shown && call.now <= end && bought === 0;
+  });
 }
 
 /** What is bought or swapped within a limit. */
@@ -67,6 +76,8 @@ export const exchangeRules = {
 
   exchangeLimit: {
     begin: () => [],
+    // The events of Sunday need its room.
+    hasIcon: ({ call }) => !isSunday(call.now),
     /** Clients show these packs only after the first recharge, so no sale may run out before it. */
     follow({ call, data, progress, player, level }) {
       if (!(activityId('firstRecharge') in player.user[user.activity])) return;

@@ -7,11 +7,13 @@ import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
 import { packsADay } from '../../../../src/rules/activity/limits';
 import { timesDone } from '../../../players/countDeeds';
 import { refuse } from '../../../services/refuse';
+import { isSunday } from '../../../services/serverDay';
 import { payments } from '../../recharge/payments';
 import { countBuyer } from '../buyers';
 import { award } from '../claiming';
 import { doings } from '../doings';
 import { Run, type RuleTable } from '../Run';
+import { hasGrowthGift } from './exchanges';
 
 const user = dsConsts.UserEntity;
 
@@ -44,8 +46,11 @@ export const offerRules = {
 
   feeding: {
     begin: () => [],
-    // Until then the page of the first recharge leads to it.
-    hasIcon: ({ player }) => activityId('firstRecharge') in player.user[user.activity],
+    // Until then the page of the first recharge leads to it. Growth gifts and the events of Sunday need its room.
+    hasIcon: (run) =>
+      activityId('firstRecharge') in run.player.user[user.activity] &&
+      !isSunday(run.call.now) &&
+      !hasGrowthGift(run),
     data(run) {
       const { rechargeId, maxLvl } = feedingPack(run);
       return { rechargeId, maxLvl };
