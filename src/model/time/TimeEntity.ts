@@ -8,7 +8,7 @@ import { FeatureModel } from '../../core/model/FeatureModel';
 import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
 import { sessionKeys } from '../../defs/consts/storage';
-import { TimeActiveType, TType } from '../../defs/enums/app';
+import { TimeActiveType } from '../../defs/enums/app';
 import { cmdID as accountCommand } from '../../defs/models/accountEntity';
 import { cmdID as battleCommand } from '../../defs/models/battleEntity';
 import { cmdID, prop_TimeEntity as key } from '../../defs/models/timeEntity';
@@ -18,7 +18,6 @@ import { id_c_open } from '../../defs/tables/rowIds';
 import type { ListedBoss } from '../boss/ListedBoss';
 import { getDaysBetween } from '../../rules/time/dates';
 import { SECOND, setServerDate } from '../../rules/time/serverDays';
-import { tm } from '../../rules/time/TimeManager';
 import type { BetterEquip } from '../hero/wearing';
 import type { MidEvent, TopIcon } from './menuIcons';
 import { player } from '../player';
@@ -102,7 +101,6 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   declare readonly csGuildBossEndTime: Date;
 
   private calendar: Readonly<Record<number, Date>> = {};
-  private loop: number | undefined;
   private lastSync = 0;
   /** A new day has begun, and open screens still show the last one. */
   private isDayUnshown = false;
@@ -167,13 +165,12 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
 
   start(): void {
     doCmd(battleCommand.persistFollowList);
-    this.stop();
-    this.loop = tm.loop(this.run, this, TICK);
+    // In real time, however few frames a busy machine draws.
+    clock.timers.loop(TICK, this, this.run);
     this.lastSync = clock.now;
   }
   stop(): void {
-    tm.clear(this.loop, TType.loop);
-    this.loop = undefined;
+    clock.timers.clear(this, this.run);
   }
 
   /** An exception in one step does not stop the others. */

@@ -7,7 +7,7 @@ type Fighter = Pick<PlayerRecord, 'id' | 'target'>;
 
 /**
  * Where players come for the same boss some are rivals: his owner, whom the player attacks, and whoever attacks the
- * player.
+ * player. The id 0 stands for nobody there, but the first made-up team has it.
  */
 export function markRivals(everybody: readonly (Entity | undefined)[]): void {
   const own = everybody.find((one) => one?.group === EGroup.main)?.get<Fighter>('info');
@@ -18,6 +18,7 @@ export function markRivals(everybody: readonly (Entity | undefined)[]): void {
     // The fallen have told their last.
     if (!role || !info || role.hp <= 0) continue;
     const isAttacker = own !== undefined && info.target?.id === own.id;
-    role.isRival = isAttacker || info.id === own?.target?.id || info.id === boss?.ownerId;
+    role.isRival =
+      isAttacker || (info.id !== 0 && (info.id === own?.target?.id || info.id === boss?.ownerId));
   }
 }
