@@ -310,8 +310,8 @@ export class Battle extends Emitter {
       this.mapId,
       () => {
         // Who has started the fight from a screen sees nothing else of it until its scene begins.
-        if (this.destroyed || isWatched || Scene.isRootView) Game.instance.showWaiting(false);
-        if (this.destroyed) return;
+        if (this.destroyed) return Game.instance.showWaiting(false);
+        if (isWatched || Scene.isRootView) this.endWaiting();
         if (isWatched) this.beginScene(MapView.instance!);
         else this.gather(MapView.instance!);
       },
@@ -341,9 +341,13 @@ export class Battle extends Emitter {
     clock.post(() => !this.destroyed && this.beginScene(map));
   }
 
-  private beginScene(map: MapView): void {
+  /** The player sees the scene from now on. */
+  protected endWaiting(): void {
     Game.instance.showWaiting(false);
-    const { cast, extras } = this;
+  }
+
+  private beginScene(map: MapView): void {
+    this.endWaiting();
     World.instance.enableSortRoleEntities(this.needSort);
     World.instance.restartSystems();
     this.onMapLoaded();
@@ -352,9 +356,15 @@ export class Battle extends Emitter {
     const waitsUntil = Math.min((this.gathering?.groundAt ?? begun) + PATIENCE, begun + SHORT_PATIENCE);
     const isDrawn = (): boolean => !RoleSprite.isOneMissing || clock.now > waitsUntil;
     map.isPeopled = () => (this.canBeWatched && isDrawn()) || clock.now > begun + LONG_PATIENCE;
+    this.fetchExtras();
+    if (this.resultUrl) fetchLayout(this.resultUrl);
+  }
+
+  /** Call it again when it turns out who comes. */
+  protected fetchExtras(): void {
+    const { cast, extras } = this;
     keepLooks(cast, extras);
     fetchLooks(extras);
-    if (this.resultUrl) fetchLayout(this.resultUrl);
   }
 
   /** Whether those are there whom the scene is about. A service may have to let them in. */

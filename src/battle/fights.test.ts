@@ -45,6 +45,7 @@ import { FightRevive } from './screens/FightRevive';
 import { SPEAKERS } from './screens/NpcTalk';
 import { BossFightBar } from './world/bars/BossFightBar';
 import { roleOf } from './world/fight/componentsOf';
+import type { CAnimRender } from './world/render/CAnimRender';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
@@ -185,6 +186,75 @@ test.each([
   },
   30_000,
 );
+
+test('on a map that shows already the heroes wait for a boss whom they cannot see yet', async () => {
+  await inField();
+  await game.pass(2000);
+  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+  const hits = vi.fn();
+  const meet = async (boss: BossRecord): Promise<void> => {
+    BattleMgr.endBattle(true);
+    BattleMgr.startBattle(BattleType.boss, BossBattleType.tianMing, { mapId: 8 });
+    await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
+    enter.mockClear();
+    const { userId: id, battleEntity } = BattleMgr;
+    battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss });
+    battleEntity.network('syncTarget', { id, type: RoleType.player, target: aimAt(boss.id, boss.type) });
+  };
+  await meet({ ...BOSS, npcId: 220_022 });
+  await game.passUntil(() => !LoadingCover.hidesScene, MINUTE);
+  const { source } = files;
+  const showFace = holdBackFace();
+  World.instance.on(WorldEvent.evt_sync_battle_hurt, hits);
+  await meet(BOSS);
+  await game.pass(2500);
+  expect([hits.mock.calls.length, LoadingCover.hidesScene]).toEqual([0, false]);
+  showFace();
+  expect(await game.passUntil(() => hits.mock.calls.length > 0, 3000)).toBe(true);
+  World.instance.off(WorldEvent.evt_sync_battle_hurt, hits);
+  files.source = source;
+  enter.mockRestore();
+  BattleMgr.backToNormalBattle();
+}, 30_000);
+
+test('a page from which a boss is entered does not light up again before it gives way', async () => {
+  await inField();
+  await game.pass(2000);
+  Scene.loadView(screens.Bag.url, Bag.info);
+  await game.passUntil(() => Scene.isPageOpen, 5000);
+  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+  BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { mapId: 8 });
+  const isLit = (): boolean => Scene.isPageOpen && !dialogs.isBusy;
+  const hasEntered = game.passUntil(() => isLit() || enter.mock.calls.length > 0, MINUTE);
+  expect([await hasEntered, isLit(), await game.passUntil(isLit, 300)]).toEqual([true, false, false]);
+  BattleMgr.battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+  await game.pass(100);
+  expect([Scene.isPageOpen, dialogs.isBusy]).toEqual([false, false]);
+  enter.mockRestore();
+  BattleMgr.backToNormalBattle();
+}, 30_000);
+
+test('teams that are made up to help against a boss are no rivals, and look unlike the own heroes', async () => {
+  await inField();
+  await game.pass(2000);
+  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+  BattleMgr.startBattle(BattleType.boss, BossBattleType.quanMing, { mapId: 8 });
+  await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
+  BattleMgr.battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+  await game.pass(500);
+  const clothesOf = (group: EGroup[]): unknown[] =>
+    World.instance
+      .findEntitiesByGT(group, EType.hero)
+      .map((hero) => hero.getComponent<CAnimRender>(CpType.AnimRender)!.id);
+  const own = clothesOf([EGroup.main, EGroup.friend]);
+  const others = clothesOf([EGroup.other]);
+  expect(others.length).toBeGreaterThan(0);
+  expect(others.filter((clothes) => own.includes(clothes))).toEqual([]);
+  const rivals = World.instance.findEntitiesByGroup(EGroup.other).filter((one) => roleOf(one)?.isRival);
+  expect(rivals).toEqual([]);
+  enter.mockRestore();
+  BattleMgr.backToNormalBattle();
+}, 30_000);
 
 test('nobody enters the room of a boss before he can be seen', async () => {
   await inField();

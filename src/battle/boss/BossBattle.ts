@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Point } from '../../platform/node/geometry';
+import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { escapeMarkup } from '../../platform/text/markup';
 import { Music } from '../../defs/consts/sounds';
@@ -100,6 +101,8 @@ const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
 /** Milliseconds that the player waits outside for the pictures of his enemies. Nobody can strike him there. */
 const PATIENCE = 8000;
+/** And on a map that shows already until his heroes attack a boss without pictures. */
+const BOSS_PATIENCE = 3000;
 export const CHEST_LOOK = 558;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
@@ -147,6 +150,7 @@ export class BossBattle extends Battle implements BattleListener {
   private readonly shield = new Shield();
   private bossBar: Entity | undefined;
   private isBossLoading = false;
+  private bossCameAt = -Infinity;
 
   constructor(_type: BattleType, subType: number) {
     super(BattleType.boss, subType);
@@ -209,6 +213,16 @@ export class BossBattle extends Battle implements BattleListener {
     return [...this.expectedRows.map(BossFightBar.faceOf), ...BossFightBar.PICTURES];
   }
 
+  /**
+   * The page from which the player has come closes when he has entered, and must not light up before, as if nothing had
+   * happened. A result closes within this frame.
+   */
+  protected override endWaiting(): void {
+    clock.timers.callLater(this, () => {
+      if (this.entrance || (Scene.isRootView && !dialogs.topmost)) super.endWaiting();
+    });
+  }
+
   protected override onMapLoaded(): void {
     if (this.walksOnTap) this.setupControls();
     this.battleEntity.syncEnter(this.enterData);
@@ -216,9 +230,12 @@ export class BossBattle extends Battle implements BattleListener {
 
   /** The service tells who is there, and without its boss the fight would be one against nobody. */
   protected override get canBeWatched(): boolean {
+    return this.entrance !== undefined && !this.isBossMissing;
+  }
+
+  private get isBossMissing(): boolean {
     const boss = bossEntity()?.transform;
-    const isMissing = boss instanceof RoleSprite && boss.isMissing;
-    return this.entrance !== undefined && !this.isBossLoading && !isMissing;
+    return this.isBossLoading || (boss instanceof RoleSprite && boss.isMissing);
   }
 
   override end(_abort: boolean): void {
@@ -229,6 +246,7 @@ export class BossBattle extends Battle implements BattleListener {
 
   override dtor(): void {
     super.dtor();
+    if (!this.entrance) Game.instance.showWaiting(false);
     const world = World.instance;
     this.battleEntity.syncLeave();
     this.battleEntity.register();
@@ -294,18 +312,23 @@ export class BossBattle extends Battle implements BattleListener {
       this.createTeam(this.entrance);
       this.banners.skip(others);
       BattleMgr.emit(BattleEvent.evt_battle_start);
+      this.endWaiting();
       Game.instance.playMusic(Music.battle, true);
     } else {
       this.showNewEnterUsers(others);
     }
     BattleMgr.emit(BattleEvent.evt_boss_userList_change);
     this.letFight();
-    fetchLooks();
+    fetchLooks(this.extras);
   }
 
-  /** The player's own heroes wait until he can see them; for everybody else the room's clock runs on. */
+  /**
+   * The player's own heroes wait until he can see them, and on a map that shows already for a moment until he can see the
+   * boss. For everybody else the room's clock runs on.
+   */
   private letFight(): void {
-    const isSeen = MapView.instance!.isUncovered;
+    const isSeen =
+      MapView.instance!.isUncovered && (!this.isBossMissing || clock.now > this.bossCameAt + BOSS_PATIENCE);
     World.instance.enableAI(isSeen);
     if (!isSeen) this.after(LOOK_EVERY, this.letFight);
   }
@@ -431,6 +454,7 @@ export class BossBattle extends Battle implements BattleListener {
     const world = World.instance;
     this.removeBoss();
     this.bossId = boss.npcId;
+    this.bossCameAt = clock.now;
     const role = world.createBoss(row, boss, { aspect: boss.dir, delayDie: DEATH_DELAY });
     role.set('info', boss);
     obey(role, boss.target);

@@ -15,10 +15,14 @@ import { getLang } from '../../defs/util/lang';
 import { noteEntry } from '../../rules/bossEntries';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, looksOfMonsters } from '../looks';
 import type { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { BossBattle, type Hit } from './BossBattle';
 import { aiOf, bossEntity, bossInfo, hpOf, infoOf, rolesOf, type TargetRequest } from './roles';
+
+const settings = () => getItemById(cfg_c_game, id_c_game.CSGuildBossCfg);
+const trueForm = (): number | undefined => settings()?.[0];
 
 /** The guild boss of all servers: every hit on him scores the same, and swords can be gathered. */
 export class CSGuildBattle extends BossBattle {
@@ -37,6 +41,11 @@ export class CSGuildBattle extends BossBattle {
     noteEntry(BossBattleType.csGuildBoss, BattleMgr.userId);
   }
 
+  /** He may show it at any time. */
+  protected override get extras(): readonly Look[] {
+    return looksOfMonsters([trueForm()]);
+  }
+
   override on_syncEnter(news: BattleNews['syncEnter']): void {
     this.createMonsters(news.monsterList ?? []);
     super.on_syncEnter(news);
@@ -45,8 +54,8 @@ export class CSGuildBattle extends BossBattle {
   /** The score takes the place of the damage, as a gain: so it is shown, and so it is reported. */
   protected override onBattleHurt(hit: Hit): void {
     if (hit.target?.type === EType.boss) {
-      const { 0: trueForm, 5: score = 0 } = getItemById(cfg_c_game, id_c_game.CSGuildBossCfg) ?? {};
-      hit.hurtData.hp = infoOf(hit.target)?.npcId === trueForm ? 2 * score : score;
+      const { 5: score = 0 } = settings() ?? {};
+      hit.hurtData.hp = infoOf(hit.target)?.npcId === trueForm() ? 2 * score : score;
     }
     super.onBattleHurt(hit);
   }

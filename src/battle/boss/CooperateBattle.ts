@@ -4,11 +4,12 @@ import { BattleEvent, BattleState, BattleType, BossBattleType } from '../../defs
 import * as Lang from '../../defs/lang';
 import type { BattleNews, EnterData, MonsterRecord, TeamMember } from '../../defs/protocol/battleMessages';
 import { screens } from '../../defs/screens/screens';
-import { c_bossOther_littleMonster } from '../../defs/tables/columns';
+import { c_bossOther_littleMonster, c_bossOther_nextCopy } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getBossCfg } from '../../defs/util/rowReaders';
 import { readNumbers } from '../../rules/text/parameters';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, looksOfMonsters } from '../looks';
 import { CNameRender } from '../world/bars/CNameRender';
 import { World } from '../world/World';
 import { BossBattle } from './BossBattle';
@@ -89,6 +90,10 @@ export class CooperateBattle extends BossBattle {
   protected override get expected(): readonly number[] {
     const { id } = this.notice!;
     return [id, ...readNumbers(getBossCfg(id)?.[c_bossOther_littleMonster])];
+  }
+
+  protected override get extras(): readonly Look[] {
+    return looksOfMonsters([getBossCfg(this.notice!.id)?.[c_bossOther_nextCopy]]);
   }
 
   protected override onMapLoaded(): void {

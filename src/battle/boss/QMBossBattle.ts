@@ -7,7 +7,7 @@ import { random } from '../../platform/clock/random';
 import { BattleMgr } from '../BattleMgr';
 import { World } from '../world/World';
 import { CrowdBattle } from './CrowdBattle';
-import { createMadeUpTeam } from './madeUpTeam';
+import { createMadeUpTeam, lentClothes } from './madeUpTeam';
 import { aiOf, bossInfo, bossShare, infoOf, MADE_UP } from './roles';
 
 const NAMES = 6;
@@ -93,6 +93,8 @@ export class QMBossBattle extends CrowdBattle {
     const boss = bossInfo();
     if (!boss) return;
     const number = this.madeUpTeams++;
-    createMadeUpTeam({ id: 0 - number, name: madeUpName(number), place: random.pick(WAYS_IN)! }, boss.id);
+    const place = random.pick(WAYS_IN)!;
+    const team = { id: 0 - number, name: madeUpName(number), place, clothes: lentClothes(number) };
+    createMadeUpTeam(team, boss.id);
   }
 }

@@ -2,6 +2,7 @@ import { newDate } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
 import { cmdID } from '../../defs/models/battleEntity';
 import type { BattleNews, EnterData } from '../../defs/protocol/battleMessages';
+import { type Look, looksOfMonsters } from '../looks';
 import { BossBattle } from './BossBattle';
 import { beSentTo, PAGES } from './leaving';
 
@@ -10,6 +11,19 @@ export class TMBossBattle extends BossBattle {
   /** On the server's clock. */
   enterTime = 0;
   private isFollowing = false;
+  /** To whom the player goes on from here. */
+  private nextBoss: number | undefined;
+
+  protected override get extras(): readonly Look[] {
+    return looksOfMonsters([this.nextBoss]);
+  }
+
+  /** He comes on the same map, where nothing waits for his pictures. */
+  expectNext(npcId: number | undefined): void {
+    if (npcId === this.nextBoss) return;
+    this.nextBoss = npcId;
+    this.fetchExtras();
+  }
 
   protected override startReady(params: EnterData): void {
     this.enterTime = newDate().getTime();

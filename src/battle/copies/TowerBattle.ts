@@ -7,6 +7,7 @@ import { BattleEvent, BattleType, PveBattleType } from '../../defs/enums/battle'
 import { LinkMainId } from '../../defs/screens/links';
 import type { CopyOpening } from '../../model/copy/fights';
 import { BattleMgr } from '../BattleMgr';
+import { type Look, looksOfNextStage } from '../looks';
 import { PveBattle } from './PveBattle';
 
 const openTower = (): void => Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.TowerMain);
@@ -15,6 +16,10 @@ const openTower = (): void => Game.instance.emit(GameEvent.evt_linkTo, LinkMainI
 export class TowerBattle extends PveBattle {
   constructor() {
     super(BattleType.pve, PveBattleType.paTa);
+  }
+
+  protected override get extras(): readonly Look[] {
+    return looksOfNextStage(this.copyId);
   }
 
   override on_cmd_copy_start(answer: Answer<CopyOpening>): void {

@@ -58,6 +58,12 @@ export class TMBossBattle extends OwnerHud(TMBossBattleUI) {
       .map((boss): DestinyRow => ({ ...boss, lvInfo: [lvl, magicLvl], changeTime: battle.enterTime }))
       .sort((a, b) => isPresent(b) - isPresent(a));
     fillCaptioned(this.m_list_TianMing, this.rows);
+    battle.expectNext(this.next?.npcId);
+  }
+
+  private get next(): DestinyRow | undefined {
+    const present = running(Controller)?.enterData.id;
+    return this.rows.find((row) => row.mapLogicId !== present && isWorthFighting(row));
   }
 
   onSelectTianMing(index: number): void {
@@ -69,8 +75,7 @@ export class TMBossBattle extends OwnerHud(TMBossBattleUI) {
 
   /** After a result: on to the next boss, or to the page when none is left. */
   checkForAutoTmFight(): void {
-    const present = running(Controller)?.enterData.id;
-    const next = this.rows.find((row) => row.mapLogicId !== present && isWorthFighting(row));
+    const { next } = this;
     if (next) goTo(next);
     else leaveTo(PAGES.destiny);
   }
