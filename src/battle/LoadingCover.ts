@@ -14,7 +14,7 @@ const SPINNER_AFTER = 300;
 const LONGEST = 30_000;
 const FADE = 200;
 /** The camera and the painter need a few frames to ask for what they will show. */
-const CHECK_FRAMES = 4;
+const FIRST_FRAMES = 4;
 
 /** Hides a scene until its pictures are there, then fades and destroys itself. It takes no taps. */
 export class LoadingCover extends Shape {
@@ -45,7 +45,7 @@ export class LoadingCover extends Shape {
     }
     clock.timers.once(SPINNER_AFTER, this, this.addSpinner);
     clock.timers.once(LONGEST, this, this.lift);
-    clock.timers.frameLoop(CHECK_FRAMES, this, this.check);
+    clock.timers.frameOnce(FIRST_FRAMES, this, this.watch);
   }
 
   get isLifted(): boolean {
@@ -58,6 +58,11 @@ export class LoadingCover extends Shape {
     spinner.interval = SPINNER.interval;
     spinner.autoPlay = true;
     spinner.source = SPINNER.atlas;
+  }
+
+  /** In each frame, for a scene that has begun must not run behind the cover of a slow machine. */
+  private watch(): void {
+    clock.timers.frameLoop(1, this, this.check);
   }
 
   private check(): void {
