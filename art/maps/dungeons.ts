@@ -69,12 +69,12 @@ export const DUNGEONS: Record<DungeonName, Region> = {
   slimeDen: place({
     kind: 'cave', ground: '#4f6a74', path: '#71898e', cliff: '#3f5560', water: '#3f8f5e', wet: 0.7,
     shade: '#0c2028', light: '#c8ff9a',
-    props: [grows('shroom', 4, '#8ae05a'), grows('shroom', 3, '#5ad8c8'), grows('stalag', 4, '#4a7472'), grows('rock', 2, '#6a7e84', '#7f9c8a'), grows('chest', 1)],
+    props: [grows('shroom', 7), grows('stalag', 4, '#4a7472'), grows('rock', 2, '#6a7e84', '#7f9c8a'), grows('chest', 1)],
   }),
   fairyGarden: place({
     kind: 'grass', ground: '#7cbb9c', path: '#dce2bc', cliff: '#7f9a8a', water: '#8fe0e8', wet: 0.4,
     shade: '#24406a', light: '#f0ffd8', flower: ['#ff9ad8', '#c8a0ff', '#fff08a', '#ffffff'],
-    props: [grows('oak', 4, '#9a8ae8'), grows('bush', 5, '#4fa878', '#ff9ad8'), grows('shroom', 4, '#ff8ac8'), grows('crystal', 2, '#b8ffe0'), grows('lamp', 2)],
+    props: [grows('oak', 4, '#9a8ae8'), grows('bush', 5, '#4fa878', '#ff9ad8'), grows('shroom', 4), grows('crystal', 2, '#b8ffe0'), grows('lamp', 2)],
   }),
   smithy: place({
     kind: 'paved', ground: '#484652', path: '#74747f', cliff: '#565464', water: '#ff8a2a', wet: 1, molten: true,
@@ -118,7 +118,7 @@ export const DUNGEONS: Record<DungeonName, Region> = {
   duskAbyss: abyss('#5a5474', '#b07aff', grows('grave', 4, '#8a82a8')),
   boneAbyss: abyss('#7a6c60', '#ffc23a', grows('stalag', 5, '#e8dcc4'), grows('grave', 2, '#e8dcc4')),
   frostAbyss: abyss('#687c9a', '#9fe8ff', grows('stalag', 5, '#b8dcf4'), grows('rock', 3, '#7f98bc', '#f6fbff')),
-  venomAbyss: abyss('#4f5c4e', '#a0f03a', grows('deadTree', 4, '#3f4438'), grows('shroom', 4, '#a05ad0')),
+  venomAbyss: abyss('#4f5c4e', '#a0f03a', grows('deadTree', 4, '#3f4438'), grows('shroom', 4)),
   demonAbyss: abyss('#5f5270', '#ff3a6a', grows('stalag', 5, '#4a3a5a'), grows('rock', 3, '#6f6080')),
   emberAbyss: abyss('#4c4e60', '#ff7a2a', grows('deadTree', 3, '#30303e'), grows('rock', 4, '#5c6074')),
 };

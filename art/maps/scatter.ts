@@ -40,7 +40,7 @@ const SIZES: Record<string, readonly [height: number, aside: number, gap: number
   rock: [36, 34, 44],
   barrel: [34, 16, 30],
   crate: [34, 22, 34],
-  shroom: [26, 20, 34],
+  shroom: [16, 14, 26],
   bush: [28, 30, 38],
   stump: [24, 20, 40],
 };
@@ -179,9 +179,7 @@ function dot(map: MapEntry, terrain: Terrain, placed: Standing[]): void {
   if (map.use === 'copy') free.push({ x: map.width / 2, y: map.height / 2, room: ROOM.guard });
   const inTheWay = (x: number, y: number) =>
     free.some((place) => Math.hypot(place.x - x, place.y - BEHIND - y) < place.room);
-  const { kind, props } = REGIONS[map.region];
-  const glowing = kind === 'cave' ? ['crystal', 'shroom'] : ['crystal'];
-  const low = props.filter(({ name }) => SIZES[name][0] <= LOW && !glowing.includes(name));
+  const low = REGIONS[map.region].props.filter(({ name }) => SIZES[name][0] <= LOW && name !== 'crystal');
   for (let row = 0; row * DOT_CELL < map.height; row++)
     for (let column = 0; column * DOT_CELL < map.width; column++) {
       const index = column * 211 + row * 389;

@@ -149,6 +149,8 @@ export const FAMILIES: Record<Family, FamilyLooks> = {
           glove: '#bfe0d8',
           main: '#2f5a5a',
           shield: undefined,
+          hat: 'hood',
+          hatColor: '#3f6f6a',
           weapon: 'bow',
           weaponColor: '#8fa0a0',
           eye: '#8dff9a',
