@@ -62,8 +62,9 @@ export const crab: Draw = (mesh, look, beat) => {
     const raised = beat.action === 'attack' ? between([0.2, 0.8, 1, 0.1, -0.1, 0, 0.1, 0], beat.frame) : 0;
     const strike = beat.action === 'attack' ? between([0, 0, 0, 0.3, 0.34, 0.2, 0.06, 0], beat.frame) : 0;
     const wave = beat.action === 'idle' ? Math.sin(beat.phase + side) * 0.04 : 0;
-    const elbow: Point = [side * 0.6, 0.1 + raised * 0.14, 0.2];
-    const wrist: Point = [side * (0.5 - strike * 0.5), 0.16 + wave + raised * 0.32, 0.42 + strike];
+    // at rest they hang beside the shell: in front of it they would hide the face
+    const elbow: Point = [side * 0.62, 0.08 + raised * 0.16, 0.12];
+    const wrist: Point = [side * (0.66 - strike * 0.9), -0.02 + wave + raised * 0.5, 0.34 + strike * 1.2];
     const arm = material(shell, { part: 12 + side });
     mesh.tube(arm, body, [at(side * 0.36, 0, 0.14), elbow, wrist], [0.08, 0.085, 0.08], { sides: 9 });
     const claw = join(body, move(...wrist), turnY(side * -24), turnX(-30 - raised * 30), scale(1.5));
@@ -76,7 +77,7 @@ export const crab: Draw = (mesh, look, beat) => {
         [0.1, jaw > 0 ? 0.15 : 0.1, jaw > 0 ? 0.1 : 0.07, 0.004],
         { sides: 10, flat: 0.75, up: [1, 0, 0] },
       );
-    const stalk = join(body, move(side * 0.15, 0.22, 0.2), scale(1.25));
+    const stalk = join(body, move(side * 0.15, 0.24, 0.2), scale(1.4));
     mesh.tube(arm, stalk, [at(0, -0.08, 0), at(side * 0.02, 0.12, 0.02)], [0.04, 0.035], { sides: 7 });
     eye(mesh, join(stalk, move(side * 0.02, 0.18, 0.05)), 0.085, side, {
       iris: look.eye ?? '#2a1a3a',
@@ -86,7 +87,7 @@ export const crab: Draw = (mesh, look, beat) => {
     });
   }
   if (!look.boss) return;
-  crown(mesh, join(body, move(0, 0.23, -0.05)), 0.17, look.glow ?? '#7fe8ff');
+  crown(mesh, join(body, move(0, 0.29, -0.06)), 0.2, look.glow ?? '#7fe8ff');
   const coral = material(look.glow ?? '#ff9ab8', { part: 30, gloss: 0.7, glow: 0.12 });
   for (const [x, z, height, tilt] of [
     [-0.28, -0.1, 0.34, 26],
