@@ -13,6 +13,8 @@ export interface BattleDoor {
   addToMap(node: StageNode): void;
   /** Whether a name, a bar, a face or a sign of the fight shows in a part of the stage. */
   showsIn(part: Rectangle): boolean;
+  /** Where on the stage what stands at the top of the fight ends. */
+  headerEnd(): number;
   /** Whether roles and monsters act by themselves. */
   enableAI(enabled: boolean): void;
   startBattle(type: BattleType, subType: number, params: object): void;
@@ -22,6 +24,7 @@ export const battle: BattleDoor = {
   running: { isNormalBattle: true, isNormalCopy: false },
   addToMap() {},
   showsIn: () => false,
+  headerEnd: () => 120,
   enableAI() {},
   startBattle() {},
 };

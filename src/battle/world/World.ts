@@ -8,6 +8,7 @@ import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
 import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
+import { headerEnd } from './bars/headerEnd';
 import { keepNamesInside } from './bars/keepInside';
 import { showsIn } from './bars/showsIn';
 import type { Sign } from './bars/Sign';
@@ -93,6 +94,7 @@ export class World extends RoleWorld {
   override run(): void {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
     battle.showsIn = showsIn;
+    battle.headerEnd = headerEnd;
     battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
     clock.timers.frameLoop(ORDER_FRAMES, this, this.lineUp);

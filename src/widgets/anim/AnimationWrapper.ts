@@ -117,9 +117,20 @@ export class AnimationWrapper extends StageNode {
     return this.animation?.height ?? 0;
   }
 
+  /** What shows. A new animation has no size before it is ready. */
+  private get sized(): Animation | undefined {
+    return this.isReady ? this.animation : this.last;
+  }
+
+  /** Whether `animTop` is known. */
+  get hasTop(): boolean {
+    return this.sized !== undefined;
+  }
+
   /** Where the role's head is: the upper edge of what the first frame shows. */
   get animTop(): number {
-    return MIDDLE - this.animHeight / 2 + (this.animation?.headroom ?? 0);
+    const { sized } = this;
+    return sized ? MIDDLE - sized.height / 2 + sized.headroom : MIDDLE;
   }
 
   play(start?: number, loop?: boolean): void {

@@ -59,6 +59,22 @@ test('a wrapper gives ready animations back to their pool and destroys the other
   expect(wrapper.changeTo()).toBeUndefined();
 });
 
+test('a head is where it was until the next animation knows its size', () => {
+  const wrapper = new AnimationWrapper({}, 'role/run');
+  expect(wrapper.hasTop).toBe(false);
+  const changeTo = (url: string, height: number): number[] => {
+    wrapper.changeTo(url);
+    const before = wrapper.animTop;
+    wrapper.animation!.height = height;
+    wrapper.isReady = true;
+    wrapper.callReady();
+    return [before, wrapper.animTop];
+  };
+  const [, first] = changeTo('role/run', 140);
+  const [late, second] = changeTo('role/strike', 160);
+  expect([late, second, wrapper.hasTop]).toEqual([first, first - 10, true]);
+});
+
 test.each([
   [{ id: 7, aspect: Direction.left, action: Action.run }, 'monster/m7_r/2.atlas', -2, 80],
   [{ id: 7, aspect: Direction.up }, 'monster/m7_s/0.atlas', 2, 130],

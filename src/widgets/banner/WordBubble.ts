@@ -3,7 +3,6 @@ import { Timeline } from '../../platform/clock/Timeline';
 import { within } from '../../platform/node/geometry';
 import { takeOut } from '../../platform/lists';
 import { stage } from '../../platform/stage/Stage';
-import { platform } from '../../core/bridge/platform';
 import { getTextHeight, getTextWidth } from '../../defs/util/textSize';
 import { WordBubbleUI } from '../../ui/zel';
 import { battle } from '../../rules/battle';
@@ -19,8 +18,8 @@ const TIP_HEIGHT = 16;
 /** From the middle of a role to where its speech begins. */
 const HEAD = 40;
 const Z_ORDER = 10;
-/** What speech keeps free of the screen: the header, the bottom menu and a rim at the sides. */
-const MARGIN = { side: 6, top: 120, bottom: 155 };
+/** What speech keeps free of the screen below the header: the bottom menu and a rim at the sides. */
+const MARGIN = { side: 6, bottom: 155 };
 const GAP = 2;
 /** Steps up and down to where there is room. */
 const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
@@ -185,8 +184,7 @@ export class WordBubble extends WordBubbleUI {
     spot.y = this.wantedY;
     parent.toStage(spot);
     spot.x = within(MARGIN.side - side, spot.x, stage.width - MARGIN.side - this.width + side);
-    const header = MARGIN.top + (platform.srHeight ? platform.fitHeight : 0);
-    spot.y = within(header + group.height, spot.y, stage.height - MARGIN.bottom);
+    spot.y = within(battle.headerEnd() + group.height, spot.y, stage.height - MARGIN.bottom);
     parent.fromStage(spot);
     this.moveTo(spot.x, spot.y);
   }

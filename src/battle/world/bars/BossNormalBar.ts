@@ -15,11 +15,21 @@ const TOP = 140;
 /** The bar of a boss that the player fights alone, or of a goddess whom he protects. */
 export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
   static readonly PNAME = 'BossNormalBar';
+  /** How many show. */
+  static onStage = 0;
   m_exInfo: BarNames | undefined = undefined;
 
   constructor() {
     super();
     followFit(this, () => (this.top = bossBarTop(TOP)));
+  }
+
+  override onEnable(): void {
+    BossNormalBar.onStage++;
+  }
+
+  override onDisable(): void {
+    BossNormalBar.onStage--;
   }
 
   updateNameViewShow(target: Entity): void {

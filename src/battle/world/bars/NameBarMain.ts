@@ -36,12 +36,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   hiddenAt = -Infinity;
   isOwn = false;
   hasTitle = false;
-  /** In a crowd the name stands alone, without badges, level and guild. */
+  /** In a crowd, and over the player's own leader in every fight, the name stands alone, without titles, level and guild. */
   isBrief = false;
-  /** When his titles would last have covered somebody. */
-  coveredAt = -Infinity;
-  /** When the picture of his title would have, alone. */
-  pictureCoveredAt = -Infinity;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
 
@@ -58,6 +54,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.alpha = role.hp > 0 || (this.isOwn && battlefield.isFakeBattle) ? 1 : 0;
     this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
+    // Long for a moment, it would flicker whenever somebody else comes to lead.
+    if (this.isOwn && !battlefield.isCity) this.isBrief = true;
     const { isBrief } = this;
     if (isBrief) {
       this.m_txt_Lv.text = '';
@@ -70,7 +68,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.m_txt_AchieveLv.text = achieveInfo?.title ?? '';
     this.m_txt_AchieveLv.color = achieveInfo?.color ?? '';
     this.m_txt_AchieveLv.visible = achieveInfo !== null;
-    this.showMedal(role);
+    this.showMedal(isBrief ? null : role.medalAnime, isBrief ? 0 : role.medalID);
     this.showContract(isBrief ? null : role.angelDevilEquip);
     this.showRank(isBrief ? 0 : role.nobelLevel);
   }
@@ -80,11 +78,9 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.m_grp_Content.y = LINE - pixels;
   }
 
-  private showMedal({ medalAnime, medalID }: CRole): void {
+  private showMedal(medalAnime: number | null, medalID: number): void {
     const { m_img_Medal: picture } = this;
-    // In duels and stories the rivals stand right above the player's leader, where his title would hide them.
-    const hidesRivals = this.isOwn && (battlefield.isPvp || battlefield.isFakeBattle);
-    this.hasTitle = (!!medalAnime || medalID > 0) && !hidesRivals;
+    this.hasTitle = !!medalAnime || medalID > 0;
     if (medalAnime !== this.m_lastAnime) this.destroyMedalEffect();
     if (medalAnime && !this.m_lastAnime) this.playMedal(medalAnime);
     picture.visible = !medalAnime && medalID > 0;
@@ -140,7 +136,6 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
 
   rest(): void {
     this.isBrief = false;
-    this.coveredAt = this.pictureCoveredAt = -Infinity;
     this.m_grp_Content.centerX = 0;
     this.nameLift = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;

@@ -475,7 +475,8 @@ test.each([
   { gap: 20, name: 0, title: 0 },
   { gap: 80, name: 0, title: 0 },
   { gap: 200, name: 1, title: 1 },
-])('the player keeps name and title before another leader $gap px below', ({ gap, name, title }) => {
+])('in the city the player keeps name and title before another leader $gap px below', ({ gap, name, title }) => {
+  battlefield.type = BattleType.city;
   const [other, own] = [gap, 0].map((y) => {
     const leader = addFighter({ group: EGroup.main });
     const bar = hang<NameBarMain>(leader, CNameRender.main);
@@ -510,6 +511,26 @@ test('whoever comes near, the name of the own leader stays over his head', () =>
   expect(places[0][0]).toBe(1);
 });
 
+test.each([
+  [BattleType.boss, 70, 0],
+  [BattleType.boss, 110, 1],
+  [BattleType.boss, -200, 1],
+  [BattleType.city, 70, 1],
+])('in battle %i a name %i px over that of the player: %i', (type, above, alpha) => {
+  Object.assign(battlefield, { type, subType: 0 });
+  const hero = createNewEnemy({ 1: 5, 2: 1 });
+  hero.isSelf = true;
+  const [{ m_grp_Content: name }] = [
+    addFighter({ group: EGroup.other }),
+    addFighter({ group: EGroup.main, hero }),
+  ].map((leader, place) => {
+    stage.add(leader.entity.transform!).moveTo(300, 600 - (place === 0 ? above : 0));
+    return Object.assign(hang<NameBarMain>(leader, CNameRender.main), { m_exInfo: { name: 'Ember Knight' } });
+  });
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  expect(name.alpha).toBe(alpha);
+});
+
 test('wherever the leaders of a duel stand, both names show, apart from each other', () => {
   Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
   const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => {
@@ -528,22 +549,19 @@ test('wherever the leaders of a duel stand, both names show, apart from each oth
   }
 });
 
-test('in the field badges of the own leader give way to whoever stands behind him, and come back later', () => {
-  const hero = createNewEnemy({ 1: 5, 2: 1 }, [30, 0, '风行', 0, 0, 0, 0, 0, 0, 0, [500, 9, 1]]);
-  const [own, foe] = [addFighter({ group: EGroup.main, hero }), addFighter({ group: EGroup.enemy })];
-  const bar = hang<NameBarMain>(own, CNameRender.main);
-  hang<NameBarBase>(foe, CNameRender.other);
-  stage.add(own.entity.transform!).moveTo(300, 600);
-  stage.add(foe.entity.transform!);
-  const hasBadge = (foeY: number): boolean => {
-    foe.entity.transform!.moveTo(300, foeY);
-    bar.isOwn = true;
+test("the player's name stands alone in a fight, from the first moment on, and in the city with his guild", () => {
+  const hero = createNewEnemy({ 1: 5, 2: 1 });
+  hero.isSelf = true;
+  vi.spyOn(Game.getEntity('guildEntity'), 'getName').mockReturnValue('Sparks');
+  const { m_txt_Name } = hang<NameBarMain>(addFighter({ group: EGroup.main, hero }), CNameRender.main);
+  const hasGuild = (): boolean => m_txt_Name.text.includes('Sparks');
+  const hasGuildIn = (type: BattleType): boolean => {
+    battlefield.type = type;
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-    return bar.m_grp_Noble.parent !== null;
+    return hasGuild();
   };
-  expect([hasBadge(200), hasBadge(500), hasBadge(200)]).toEqual([true, false, false]);
-  clock.advance(10_000);
-  expect(hasBadge(200)).toBe(true);
+  expect(hasGuild()).toBe(false);
+  expect([BattleType.city, BattleType.normal].map(hasGuildIn)).toEqual([true, false]);
 });
 
 test('in a crowd that fights leaders show their mere names, and in the city all the rest as well', () => {

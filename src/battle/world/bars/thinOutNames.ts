@@ -18,10 +18,12 @@ import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 import { NAME_HEIGHT, Place, Places, Worth } from './Places';
 import type { Sign } from './Sign';
-import type { Spot } from './Spot';
+import { Spot } from './Spot';
 
 /** The height that each keeps free. Two long names close together read as one heap. */
 const ROOM = { name: NAME_HEIGHT, leaderName: 44, title: 30 };
+/** So far over the player's own name no other leader's stands. */
+const OVER_OWN_NAME = 90;
 /** A bar may stand right below the end of somebody's name. */
 const LETTERS = 18;
 /** What stays in sight of a figure, and of a boss, from the top of the head down. */
@@ -36,8 +38,6 @@ const MANY = 6;
 const LIFTS = [0, 9, 18, 27, 36] as const;
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
-/** How long the titles of the player's leader wait after they would have covered somebody. */
-const TITLES_WAIT = 1500;
 
 /** How strongly the health of strangers is drawn, who are pale anyway. Nobody needs to know their shields. */
 const PALE = 0.5;
@@ -46,6 +46,7 @@ const BAR_WAITS = 600;
 
 /** What names keep off: names and titles that show, bosses and the player's leader. */
 const places = new Places();
+const ownName = new Spot();
 /** All who have a bar, and the bars over their heads. */
 const figures = new Places();
 /** Pets and fairies of those who fight. */
@@ -62,7 +63,28 @@ function isWhole({ x, width }: Spot): boolean {
   return (left >= from || right <= 0) && (right <= to || left >= stage.width);
 }
 
-function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobody = false): void {
+type Care = (place: Place) => boolean;
+const keepsOffFigures: Care = (place) => figures.isFree(place);
+const mayCoverFigures: Care = () => true;
+
+/** Where people fight, another name right over that of the player's leader would read as his. */
+const keepsOffOwnName: Care = ({ x, y, width }) =>
+  battlefield.isCity ||
+  !(Math.abs(x - ownName.x) < (width + ownName.width) / 2 && y < ownName.y && y > ownName.y - OVER_OWN_NAME);
+
+/** Notes where the player's own name stands. */
+function keepOwnName(leaders: readonly Entity[]): void {
+  for (const { transform: bar } of leaders) {
+    if (!(bar instanceof NameBarMain) || !bar.isOwn || !bar.parent) continue;
+    const { m_grp_Content: name } = bar;
+    ownName.x = name.width / 2;
+    ownName.y = name.height / 2;
+    ownName.width = name.width * bar.parent.scaleY;
+    name.toStage(ownName);
+  }
+}
+
+function showIfFree(bar: StageNode, part: StageNode, height: number, isFine: Care = mayCoverFigures): void {
   if (!bar.visible || !bar.alpha || !bar.parent) return;
   const place = places.next(bar);
   place.x = part.width / 2;
@@ -72,7 +94,7 @@ function showIfFree(bar: StageNode, part: StageNode, height: number, coversNobod
   part.toStage(place);
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
-  const shows = (isOwn || isWhole(place)) && places.isFree(place) && (!coversNobody || figures.isFree(place));
+  const shows = (isOwn || isWhole(place)) && places.isFree(place) && isFine(place);
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
@@ -146,40 +168,10 @@ function keepBar(entity: Entity): void {
   figures.keep();
 }
 
-const namePlace = new Place();
-
-/** Whether all that a leader can show over his bar would lie on somebody, or would have a moment ago. */
-function titlesCover(bar: NameBarMain): boolean {
-  if (!bar.parent) return false;
-  const { width, m_bar_Hp } = bar;
-  const { scaleY: scale } = bar.parent;
-  namePlace.owner = bar;
-  namePlace.x = width / 2;
-  namePlace.y = m_bar_Hp.y / 2;
-  namePlace.width = width * scale;
-  namePlace.height = m_bar_Hp.y * scale;
-  bar.toStage(namePlace);
-  if (!figures.isFree(namePlace)) bar.coveredAt = clock.now;
-  return clock.now - bar.coveredAt < TITLES_WAIT;
-}
-
-/** The same for the picture of his title alone, which needs less room. */
-function pictureCovers(bar: NameBarMain): boolean {
-  const { m_grp_Medal: picture } = bar;
-  const place = figures.next(bar);
-  place.x = picture.width / 2;
-  place.y = picture.height / 2;
-  place.width = picture.width * picture.scaleX * bar.parent!.scaleY;
-  place.height = ROOM.title;
-  picture.toStage(place);
-  if (!figures.isFree(place)) bar.pictureCoveredAt = clock.now;
-  return clock.now - bar.pictureCoveredAt < TITLES_WAIT;
-}
-
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName);
+    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName, keepsOffOwnName);
   }
 }
 
@@ -208,7 +200,7 @@ function shorten(leaders: readonly Entity[], areCrowded: boolean): void {
   for (const entity of leaders) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarMain)) continue;
-    const isBrief = !battlefield.isCity && (areCrowded || (bar.isOwn && titlesCover(bar)));
+    const isBrief = !battlefield.isCity && (areCrowded || bar.isOwn);
     if (bar.isBrief === isBrief) continue;
     bar.isBrief = isBrief;
     bar.updateNameViewShow(targetOf(entity));
@@ -236,12 +228,11 @@ function partBars(bars: readonly Entity[]): void {
   }
 }
 
-function showTitles(leaders: readonly Entity[], isOwn: boolean, areCrowded: boolean): void {
+function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    const hasRoom = !bar.isBrief || (isOwn && !areCrowded && !pictureCovers(bar));
-    if (bar.hasTitle && hasRoom && bar.m_grp_Content.alpha > 0)
-      showIfFree(bar, bar.m_grp_Medal, ROOM.title, !isOwn && !battlefield.isCity);
+    if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
+      showIfFree(bar, bar.m_grp_Medal, ROOM.title, battlefield.isCity ? mayCoverFigures : keepsOffFigures);
     else bar.m_grp_Medal.alpha = 0;
   }
 }
@@ -275,6 +266,7 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   places.clear();
   figures.clear();
   companions.clear();
+  ownName.x = NaN;
   keepCompanions();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
@@ -285,20 +277,21 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   const areCrowded = isCrowded(leaders, bosses);
   shorten(leaders, areCrowded);
   showLeaderNames(leaders, true);
+  keepOwnName(leaders);
   partBars(bars);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
-  showTitles(leaders, true, areCrowded);
+  showTitles(leaders, true);
   raiseSigns(signs);
   if (battlefield.isPvp) showRivalNames(leaders);
   else showLeaderNames(leaders, false);
-  showTitles(leaders, false, areCrowded);
+  showTitles(leaders, false);
   const areMany = countFoes(bars) > MANY;
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
     if (isNamedAfterLeader(entity) || (areMany && isCommon(entity))) bar.m_txt_Name.parent!.alpha = 0;
-    else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, true);
+    else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, keepsOffFigures);
   }
 }
 

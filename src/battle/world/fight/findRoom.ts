@@ -1,6 +1,6 @@
 import type { StageNode } from '../../../platform/node/StageNode';
 import { WordBubble } from '../../../widgets/banner/WordBubble';
-import { bossBarTop } from '../bars/bossBarTop';
+import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
 import { coversBars, coversBody, coversFace, coversFighter } from '../bars/thinOutNames';
@@ -17,11 +17,10 @@ const GAP = 6;
 /** Lines right over each other do not touch, however their fractions are rounded. */
 const NOTHING = 0.01;
 
-const TOP = 150;
-/** Below a devil's bar stands when the next one comes. */
-const TOP_AT_DEVIL = 176;
-/** Where the header ends, on the stage. */
-export const headerEnd = (): number => bossBarTop(battlefield.isDevilBattle ? TOP_AT_DEVIL : TOP);
+/** From the header down to the middle of a label. */
+const BELOW_HEADER = 20;
+/** How high on the stage labels may stand. */
+export const highest = (): number => headerEnd() + BELOW_HEADER;
 
 /** Below panels there is room up to the edge. */
 const EDGE = { left: 8, right: 8 };
@@ -33,7 +32,7 @@ function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
   const { left, right } = hasPanels ? EDGE : battlefield.columns;
   const middle = x + map.viewPortX;
   return (
-    y + map.viewPortY >= headerEnd() && middle - reach >= left && middle + reach <= map.viewPortWidth - right
+    y + map.viewPortY >= highest() && middle - reach >= left && middle + reach <= map.viewPortWidth - right
   );
 }
 

@@ -1,7 +1,7 @@
 import { within } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
 import { drawnTop, drawnX, type RoleSprite } from '../render/RoleSprite';
-import { headerEnd, isInTheWay, liesOnSomebody, measure, putAt } from './findRoom';
+import { highest, isInTheWay, liesOnSomebody, measure, putAt } from './findRoom';
 import { type FlyLabel, flyLabels } from './flyLabels';
 
 /** From the top of a boss's head up to his numbers: his bar stands at the top of the screen. */
@@ -19,7 +19,7 @@ const ON_HORNS = 30;
 export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, shoulder: number): void {
   const { viewPortX, viewPortY, viewPortWidth } = battlefield.map!;
   const { reach, height } = measure(label, scale, shoulder);
-  const top = headerEnd() - viewPortY;
+  const top = highest() - viewPortY;
   const head = drawnTop(boss);
   const x = drawnX(boss);
   const over = Math.max(top, head - ABOVE);
@@ -48,7 +48,7 @@ function findLine(
   step: number,
   shoulder: number,
 ): boolean {
-  const top = headerEnd() - battlefield.map!.viewPortY;
+  const top = highest() - battlefield.map!.viewPortY;
   for (let i = 0; i < LINES && y + i * step >= top; i++) {
     putAt(label, x, y + i * step, shoulder);
     if (!flyLabels.walk(isInTheWay) && !liesOnSomebody(label, boss)) return true;

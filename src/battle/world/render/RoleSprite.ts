@@ -237,7 +237,7 @@ export const drawnFeet = (role: StageNode): number =>
 
 /** Where the head of a role is drawn; without pictures that of its stand-in. */
 export function drawnTop(role: StageNode): number {
-  const top = role instanceof RoleSprite && role.isReady ? role.animTop : STAND_IN_TOP;
+  const top = role instanceof RoleSprite && role.hasTop ? role.animTop : STAND_IN_TOP;
   const share = role instanceof RoleSprite ? role.drawnShare : 1;
   return drawnFeet(role) - (FEET.y - top) * Math.abs(role.scaleY) * share;
 }

@@ -1,0 +1,12 @@
+import { battlefield } from '../battlefield';
+import { BossNormalBar } from './BossNormalBar';
+import { bossBarTop } from './bossBarTop';
+
+/** At a devil the bar stands lower when the next one comes. */
+const END = { usual: 130, atDevil: 156, atNormalBar: 206 } as const;
+
+/** Where on the stage what stands at the top of a fight ends. */
+export function headerEnd(): number {
+  if (BossNormalBar.onStage > 0) return bossBarTop(END.atNormalBar);
+  return bossBarTop(battlefield.isDevilBattle ? END.atDevil : END.usual);
+}
