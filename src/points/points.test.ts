@@ -3,6 +3,7 @@ import { clock } from '../platform/clock/Clock';
 import { faults } from '../platform/clock/guard';
 import { Game } from '../core/app/Game';
 import { exeCmd, getEntityPoint } from '../core/model/commands';
+import { Scene } from '../core/screen/Scene';
 import { CommonState } from '../defs/consts/states';
 import { itemGetTypeKey } from '../defs/enums/items';
 import { GameEventTypeKey } from '../defs/enums/server';
@@ -172,6 +173,25 @@ test('the bag counts only the marked things at the head of a tab', () => {
     rd_bagItem: false,
     rd_bagBox: false,
   });
+});
+
+test('what an open page has asked is answered anew with the finds of the field, until it closes', () => {
+  const page = { destroyed: false };
+  vi.spyOn(Scene, 'isPageOpen', 'get').mockReturnValue(true);
+  vi.spyOn(Scene, 'curView', 'get').mockReturnValue(page as never);
+  const [cal, bar] = [vi.fn(), vi.fn()];
+  decide('rd_growList', cal);
+  decide('rd_mainMenuGroup1', bar);
+  ask(['rd_growList'], [{ type: 2 }]);
+  const points = Game.getEntity('pointEntity');
+  points.askAgain();
+  page.destroyed = true;
+  points.askAgain();
+  expect(cal.mock.calls).toEqual([
+    [{ type: 2 }, false],
+    [{ type: 2 }, false],
+  ]);
+  expect(bar).toHaveBeenCalledTimes(2);
 });
 
 test('keys that are looked after are asked once when their list changes', () => {

@@ -1,3 +1,4 @@
+import { goods } from '../../content/activities/goods';
 import { running } from '../../server/features/activity/running';
 import { activityShowTypeKey, newActivityTypeKey as type } from '../../src/defs/enums/activities';
 import { activityOpenConfig } from '../../src/defs/screens/activityScreens';
@@ -6,7 +7,7 @@ import { LinkMainId } from '../../src/defs/screens/links';
 import { type ScreenName, screens } from '../../src/defs/screens/screens';
 import { DAY } from '../../src/rules/time/serverDays';
 import type { Visit } from '../tour/Visit';
-import { DOT, lacking, steady } from './readings';
+import { lacking, steady } from './readings';
 
 /** The screens ask for one thing after the other. */
 const ANSWERS = 8000;
@@ -20,8 +21,9 @@ const BOUND = new Set<ScreenName>(['GuildWarExploreSuccess', 'GuildList']);
 const TWIN: ScreenName = 'WBossDamageReward';
 /** The first stays on the day that the player has chosen; the others show what the field and the cafe go on earning. */
 const MOVING = new Set(['SevenTarget', 'Bag', 'MaidCafe']);
-/** The field may bring a rune meanwhile, and red dots are worked out when a page asks for them. */
-const EARNED: Readonly<Record<string, string>> = { RoleMain: `${DOT}Rune`, RoleRune: `${DOT}Wear` };
+
+/** Enough for every rune, so that no find between the two readings lights a dot. */
+const DUST = [goods.runeDust, 1000] as const;
 
 /** The full screens to which links lead. */
 const LINKS = (Object.entries(LinkMainId) as [ScreenName, number][]).filter(
@@ -76,6 +78,8 @@ export async function keepOpen(visit: Visit, happen: () => Promise<unknown>, tab
   // The hub of exchanges opens while there is one.
   const hasExchange = runs.some(({ plan }) => plan.group === activityShowTypeKey.exchangeUIType);
   const links = LINKS.filter(([name]) => hasExchange || name !== 'CollectExchange');
+  visit.player.give([DUST]);
+  await visit.publish();
   await openAll(visit, links, activities, tab);
   await happen();
   const kept = await visit.ask('readAll');
@@ -85,8 +89,7 @@ export async function keepOpen(visit: Visit, happen: () => Promise<unknown>, tab
   await visit.ask('closeAll');
   return Object.entries(opened).flatMap(([name, lines]) => {
     const [old, fresh] = [steady(kept[name] ?? []), steady(lines)];
-    const stale = lacking(old, fresh);
-    const missed = lacking(fresh, old).filter((line) => line !== EARNED[name]);
+    const [stale, missed] = [lacking(old, fresh), lacking(fresh, old)];
     return stale.length + missed.length > 0 && !MOVING.has(name)
       ? [`${name} still shows [${stale.join('; ')}], but newly opened [${missed.join('; ')}]`]
       : [];

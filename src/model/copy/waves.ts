@@ -1,3 +1,4 @@
+import { Game } from '../../core/app/Game';
 import type { Feature } from '../../core/model/Feature';
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import type { Row } from '../../defs/tables/access';
@@ -101,5 +102,7 @@ export const waves = {
       }
       return { info, loots: copies.getAllUnUseCopyLoot(copyId) };
     },
+
+    [cmdID.pickLoot]: () => Game.getEntity('pointEntity').askAgain(),
   },
 } satisfies Feature<'copyEntity'>;

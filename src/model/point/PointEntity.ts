@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import type { Feature } from '../../core/model/Feature';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import type { AskedKey } from '../../core/model/dots';
+import { Scene } from '../../core/screen/Scene';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { PointChecker } from './PointChecker';
 import { player } from '../player';
@@ -18,9 +19,17 @@ interface Question {
   params?: readonly unknown[];
 }
 
+/** What the last question for a key was about, and the page that was open then. */
+interface Asked {
+  about: unknown;
+  page: { readonly destroyed: boolean } | undefined;
+}
+
 /** Red dots show from this player level on. */
 const FROM_LEVEL = 5;
 const SETTLED_AFTER = 10;
+/** Of the bar below the field and most pages. */
+const BAR: AskedKey = 'rd_mainMenuGroup1';
 
 const dots = {
   commands: {
@@ -34,6 +43,8 @@ const dots = {
 export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, { dots }) {
   /** Keys whose dots are recomputed without a screen asking. */
   private readonly m_checkList = new Set<AskedKey>();
+  /** The questions of open pages, the latest last. */
+  private readonly asked = new Map<AskedKey, Asked>();
 
   constructor() {
     super();
@@ -42,7 +53,22 @@ export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, {
 
   compute({ keys = [], params = [] }: Question): void {
     if (player().getLvl() < FROM_LEVEL) return;
-    keys.forEach((key, i) => PointChecker.ask(key, params[i] ?? null));
+    keys.forEach((key, i) => {
+      const about = params[i] ?? null;
+      this.asked.delete(key);
+      if (Scene.isPageOpen) this.asked.set(key, { about, page: Scene.curView });
+      PointChecker.ask(key, about);
+    });
+  }
+
+  /** Asks once more for open pages and the bar below them: the field has brought something. */
+  askAgain(): void {
+    if (player().getLvl() < FROM_LEVEL) return;
+    for (const [key, { about, page }] of this.asked) {
+      if (page?.destroyed) this.asked.delete(key);
+      else if (key !== BAR) PointChecker.ask(key, about);
+    }
+    PointChecker.ask(BAR, null);
   }
 
   /** Adds keys to those that are computed without being asked for, or removes them. */

@@ -41,6 +41,12 @@ export default {
 
   'dots lead to runes': follow(master.has([DUST, 1000]).tap('Role'), 'Rune', 'Wear').gone(dotOn('Wear')),
 
+  'what the field brings lights the dots of open pages': follow(
+    master.lacks(DUST).tap('Role').wait(2).gone(dotOn('Rune')).has([DUST, 1000]),
+    'Rune',
+    'Wear',
+  ),
+
   'dots lead to the nobility': follow(
     novice.career({ level: 45 }).has([item.dScore, 300]),
     'Home',
