@@ -9,7 +9,8 @@ import { TORSO, createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
-import { drawnX, drawnY } from '../render/RoleSprite';
+import { drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
+import { strikesNearBy } from '../render/room/crowd';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import { RoleWorld } from '../RoleWorld';
@@ -70,6 +71,9 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const aspect = facingTo(sprite, goal);
   System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
   SAnimRender.keepEyesOn(from, target);
+  const isBlow = state === State.attack && !skill.flyEffect && strikesNearBy(role);
+  const leaps = isBlow && sprite instanceof RoleSprite;
+  if (leaps) sprite.leap(drawnX(goal) - drawnX(sprite), drawnY(goal) - drawnY(sprite));
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;
@@ -77,8 +81,8 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
     const arcDepth = sprite.zOrder + (DOWNWARDS.has(roleAspect) ? HALF_A_DEPTH : -HALF_A_DEPTH);
     createTargetEffect({
       id: skill.casterEffect,
-      x: drawnX(sprite),
-      y: drawnY(sprite) + FEET,
+      x: drawnX(sprite) + (leaps ? sprite.leapX : 0),
+      y: drawnY(sprite) + FEET + (leaps ? sprite.leapY : 0),
       aspect: isTurned ? Direction.down : Direction.up,
       depth: isTurned ? arcDepth : Effect.BELOW,
       scale: role.casterEffectScale,

@@ -1,5 +1,7 @@
 import type { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
+import { circularOut } from '../../../platform/clock/ease';
+import { tween } from '../../../platform/clock/Tween';
 import { Change } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
 import type { Transform } from '../../../platform/node/geometry';
@@ -14,10 +16,18 @@ const STAND_IN_AFTER = 400;
 const FLASH = 80;
 const REST = 500;
 
+/**
+ * Whoever strikes from near by leaps at his foe with the blow: up to this far from him, but no farther than `most`
+ * and, from so near, not at all.
+ */
+const LEAP = { before: 95, least: 8, most: 70, thereMs: 90, backMs: 190 };
+
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
 const NO_STEP = 0.2;
-/** Where the feet are in a sprite of 100 by 100. */
+/** The middle of a sprite of 100 by 100. */
+const MIDDLE = 50;
+/** Where the feet are in it. */
 export const FEET = { x: 50, y: 97 };
 
 /** Sprites whose present animation has no pictures yet. */
@@ -75,6 +85,10 @@ export class RoleSprite extends AnimationWrapper {
   private isFrozen = false;
   private ground = NOTHING;
   private isLight = false;
+  /** How far it leaps at whom it strikes. */
+  leapX = 0;
+  leapY = 0;
+  private leaptShare = 0;
   private share = 1;
   private strength = 1;
   private shown = 1;
@@ -150,6 +164,39 @@ export class RoleSprite extends AnimationWrapper {
     super.alpha = alpha;
   }
 
+  /** Leaps at a foe who is drawn this far away, while its bar and ring stay. */
+  leap(right: number, down: number): void {
+    const way = Math.sqrt(right * right + down * down);
+    const far = Math.min(way - LEAP.before, LEAP.most);
+    this.leapX = this.leapY = 0;
+    if (far < LEAP.least) return;
+    this.leapX = (right / way) * far;
+    this.leapY = (down / way) * far;
+    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease: circularOut, done: this.leapBack });
+  }
+
+  private readonly leapBack = (): void => {
+    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, ease: circularOut });
+  };
+
+  /** The share of its leap that it has gone. */
+  get leapt(): number {
+    return this.leaptShare;
+  }
+  set leapt(share: number) {
+    this.leaptShare = share;
+    this.placeFigure(this.animation);
+    this.placeFigure(this.last);
+  }
+
+  private placeFigure(figure: Animation | undefined): void {
+    const size = Math.abs(this.scaleX) * this.share;
+    figure?.moveTo(
+      MIDDLE + (this.leapX * this.leaptShare) / size,
+      MIDDLE + (this.leapY * this.leaptShare) / size,
+    );
+  }
+
   private standAside(x: number, y: number): void {
     if (Math.abs(x) < NO_STEP && Math.abs(y) < NO_STEP) x = y = 0;
     if (x === this.asideX && y === this.asideY) return;
@@ -187,6 +234,7 @@ export class RoleSprite extends AnimationWrapper {
   override changeTo(url?: string): Animation | undefined {
     const animation = super.changeTo(url);
     if (animation && this.isFrozen) animation.frozen = true;
+    if (this.leaptShare > 0) this.placeFigure(animation);
     return animation;
   }
 

@@ -80,6 +80,23 @@ test('a single action tells its end after its frames, whether or not its animati
   }
 });
 
+test('a figure leaps at a foe with a blow and comes back, also when its picture changes meanwhile', () => {
+  const render = show({ aspect: Direction.right });
+  clock.step(1);
+  const { sprite } = render;
+  const seenAfter = (ms: number): number[] => {
+    clock.advance(ms, 1);
+    return [sprite.animation!.x, sprite.animation!.y];
+  };
+  const home = seenAfter(0);
+  sprite.leap(0, -90);
+  expect(seenAfter(90)).toEqual(home);
+  sprite.leap(0, -190);
+  render.action = attack;
+  expect(seenAfter(90)).toEqual([home[0], home[1] - 70 / sprite.drawnShare]);
+  expect(seenAfter(200)).toEqual(home);
+});
+
 test('a role that turns while it strikes tells its end once', () => {
   const render = show({ action: attack, aspect: Direction.right });
   const heard = listen();

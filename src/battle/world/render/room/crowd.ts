@@ -99,7 +99,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   sort(crowd);
 }
 
-function strikesNearBy(role: CRole | undefined): boolean {
+export function strikesNearBy(role: CRole | undefined): boolean {
   const job = role?.attackType;
   return job === heroJobKey.zs || job === heroJobKey.ys;
 }
