@@ -12,6 +12,7 @@ import { DESIGN_HEIGHT, stage } from '../../platform/stage/Stage';
 import { useTables } from '../../rules/testing/useTables';
 import { MapView } from '../MapView';
 import { SFight } from '../world/fight/SFight';
+import type { RoleSprite } from '../world/render/RoleSprite';
 import { addFighter } from '../world/testing/addFighter';
 import { putFonts } from '../world/testing/putFonts';
 import { usePlayer } from '../world/testing/usePlayer';
@@ -41,12 +42,14 @@ afterEach(() => {
 });
 
 test.each([
-  ['98 px beside a foe strikes', 98, 0, 0, true],
-  ['101 px beside him misses', 101, 0, 0, false],
-  ['98 px above him strikes on a tall screen', 0, -98, 251, true],
-  ['101 px above him misses there', 0, -101, 251, false],
-  ['101 px below him misses there too', 0, 101, 251, false],
-])('a tap %s', (_name, right, down, above, strikes) => {
+  ['98 px beside a foe strikes', 98, 0, 0, 0, true],
+  ['101 px beside him misses', 101, 0, 0, 0, false],
+  ['98 px above him strikes on a tall screen', 0, -98, 251, 0, true],
+  ['101 px above him misses there', 0, -101, 251, 0, false],
+  ['101 px below him misses there too', 0, 101, 251, 0, false],
+  ['on a foe who is drawn 150 px higher strikes', 0, -150, 0, 150, true],
+  ['where nobody is drawn misses', 0, 0, 0, 150, false],
+])('a tap %s', (_name, right, down, above, risen, strikes) => {
   // On a tall screen the design lies lower, and the map fills the room above it.
   stage.setSize(stage.width, DESIGN_HEIGHT + above);
   stage.y = above;
@@ -56,6 +59,7 @@ test.each([
   const hero = createNewEnemy({ 1: 8, 3: 1, 13: [0, 9000] });
   addFighter({ group: EGroup.main, hero, skills: [TAP_SKILL] });
   const { entity: foe } = addFighter({ group: EGroup.enemy, x: 900 });
+  (foe.transform as RoleSprite).moveAside(0, -risen, Infinity);
   const strike = vi
     .spyOn(SFight, 'useTapSkill')
     .mockClear()

@@ -11,13 +11,13 @@ import { OWN, TAP_SKILL } from '../../defs/consts/world';
 import type { MapView } from '../MapView';
 import type { CFight } from '../world/fight/CFight';
 import { SFight } from '../world/fight/SFight';
-import { distance } from '../world/geometry';
+import { drawnX, drawnY } from '../world/render/RoleSprite';
 import type { CRole } from '../world/role/CRole';
 import { World } from '../world/World';
 
 const REACH = 100;
 
-/** In fights against bosses the player helps with his finger: the swordsman strikes whoever is tapped. */
+/** In fights against bosses the player helps with his finger: the swordsman strikes whoever is tapped, where he is drawn. */
 export class TapAttack {
   private readonly map: MapView;
   private readonly marker = new Picture();
@@ -48,7 +48,8 @@ export class TapAttack {
     if (!hero || !skill) return;
     const foes = World.instance.findEntitiesByGroup(
       EGroup.enemy,
-      ({ transform: sprite }) => sprite !== undefined && distance(sprite, place) < REACH,
+      ({ transform: sprite }) =>
+        sprite !== undefined && Math.hypot(drawnX(sprite) - place.x, drawnY(sprite) - place.y) < REACH,
     );
     if (foes.length > 0) SFight.useTapSkill(skill, hero, foes);
   }
