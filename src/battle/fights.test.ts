@@ -336,17 +336,21 @@ test('a spar shows its result, and leads back to the city', async () => {
   expect(spar.result.isWin).toBe(true);
 }, 30_000);
 
-test('the guards of the goddess keep their posts', async () => {
+test('idle guards of the goddess take the posts around her in turn, the newest first', async () => {
   await begin(pve, PveBattleType.hell, { copyId: STORY_COPIES.gold });
-  const places = (): string[] =>
-    World.instance
-      .findEntitiesByGroup(EGroup.friend)
-      .map(({ transform }) => `${transform!.x},${transform!.y}`);
-  const posts = places();
+  const { x, y } = World.instance.getMainRole()!.transform!;
   // Nobody has anything to do before the wave is near.
   await game.pass(1200);
-  expect(places()).toEqual(posts);
-  expect(posts.length).toBeGreaterThan(1);
+  const guards = World.instance.findEntitiesByGroup(EGroup.friend).map(({ transform }) => transform!);
+  const posts = guards.map((guard) => [Math.round(guard.x - x), Math.round(guard.y - y)]);
+  const around = [
+    [200, 0],
+    [0, -200],
+    [-200, 0],
+    [0, 200],
+  ];
+  expect(posts).toEqual(around.slice(0, guards.length));
+  expect(guards.length).toBeGreaterThan(1);
   BattleMgr.backToNormalBattle();
 }, 30_000);
 

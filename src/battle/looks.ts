@@ -1,4 +1,4 @@
-import { Action, CpType, Direction, EType } from '../defs/enums/world';
+import { Action, CpType, EType } from '../defs/enums/world';
 import { getItemById, type Row } from '../defs/tables/access';
 import {
   cfg_t_copy,
@@ -15,7 +15,7 @@ import type { Atlas } from '../platform/files/Texture';
 import { Animation } from '../widgets/anim/Animation';
 import { BattleMgr } from './BattleMgr';
 import type { CAnimRender } from './world/render/CAnimRender';
-import { SAnimRender } from './world/render/SAnimRender';
+import { SAnimRender, SIDES } from './world/render/SAnimRender';
 import { World } from './world/World';
 
 /** How the paths of somebody's animations begin, such as "monster/m101". */
@@ -23,8 +23,6 @@ export type Look = string;
 
 const FIGHTERS = [EType.hero, EType.monster, EType.boss] as const;
 const ACTIONS = [Action.idle, Action.run, Action.attack, Action.magic] as const;
-/** The other sides are mirrored. */
-const SIDES = [Direction.up, Direction.up_right, Direction.right, Direction.down_right, Direction.down];
 /** A low priority, so that pictures already on screen load first. */
 const options = { priority: AHEAD };
 

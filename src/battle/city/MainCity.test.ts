@@ -77,13 +77,10 @@ test('everybody who stands in the city can be reached, and leads on', async () =
   const help = vi.spyOn(Game.instance, 'showHelp').mockImplementation(() => {});
   const follow = (link: number): void => void links.push(link);
   Game.instance.on(GameEvent.evt_linkTo, follow);
-  for (const { npcId, link, x, y } of npcInfo) {
+  for (const { npcId, link } of npcInfo) {
     city.moveTo(npcId);
     const isThere = (): boolean => (npcId === GODDESS ? help.mock.calls.length > 0 : links.at(-1) === link);
     expect([npcId, await game.passUntil(isThere, MINUTE)]).toEqual([npcId, true]);
-    // He does not stay under the sign with the name.
-    const isAside = (): boolean => distance(placeOfMine(), { x, y }) > 130;
-    expect([npcId, await game.passUntil(isAside, MINUTE)]).toEqual([npcId, true]);
   }
   Game.instance.off(GameEvent.evt_linkTo, follow);
 }, 60_000);

@@ -1,35 +1,25 @@
 import { clock } from '../../platform/clock/Clock';
 import { Label } from '../../platform/controls/Label';
-import type { Point } from '../../platform/node/geometry';
 import type { StageNode } from '../../platform/node/StageNode';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { GameEvent } from '../../defs/enums/app';
-import { EGroup } from '../../defs/enums/world';
 import { LinkMainId } from '../../defs/screens/links';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_monster, t_monster_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { Sign } from '../world/bars/Sign';
-import { distance } from '../world/geometry';
 import type { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { type NpcInfo, npcInfo } from './npcInfo';
 import type { OwnRole } from './OwnRole';
-import { canStandAt, onTap, pathOf } from './walking';
+import { onTap, pathOf } from './walking';
 
 /** Near enough to talk, in pixels. */
 const REACH = 60;
 const LOOK = 120;
 /** Visitors stop beside those whom they visit, not on them. */
 const BESIDE = 40;
-/** Where he waits for his player then. Closer, names and signs would cover each other and faces. */
-const ASIDE = [
-  { x: 0, y: 170 },
-  { x: 240, y: 0 },
-  { x: -240, y: 0 },
-];
-const NAMES_APART = 150;
 const GODDESS_HELP = 300;
 
 const SIGN = [
@@ -114,7 +104,6 @@ export class Townsfolk {
     const { info } = this.goal!;
     this.giveUp();
     openNpcView(info);
-    this.me.walkTo(freestPlaceBeside(info));
   }
 
   /** The player goes where he goes, and talks to nobody. */
@@ -129,14 +118,6 @@ export class Townsfolk {
     this.signs.length = 0;
     this.people.clear();
   }
-}
-
-function freestPlaceBeside({ x, y }: NpcInfo): Point {
-  const others = World.instance.findEntitiesByGroup(EGroup.enemy).flatMap(({ transform }) => transform ?? []);
-  const roomAt = (place: Point): number =>
-    Math.min(NAMES_APART, ...others.map((other) => distance(place, other)));
-  const places = ASIDE.map((aside) => ({ x: x + aside.x, y: y + aside.y })).filter(canStandAt);
-  return places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best));
 }
 
 function openNpcView({ link }: NpcInfo): void {

@@ -19,11 +19,6 @@ export function walkTo(role: Entity, goal: Readonly<Point>): void {
   pathOf(role).path = SPathFinder.find(role.transform!, goal, CITY, width, height);
 }
 
-export function canStandAt(place: Readonly<Point>): boolean {
-  const { width, height } = MapView.instance!;
-  return SPathFinder.isOpen(place, CITY, width, height);
-}
-
 export function stand(role: Entity): void {
   pathOf(role).path = undefined;
   role.getComponent<CMovement>(CpType.Movement)?.pos(null, null);

@@ -38,7 +38,7 @@ import { PveBattle, RESULT_SHOWN } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const { bagItems, exItems } = dsConsts.ExCopyProgress;
-const POSTS = [1, 4, 2, 3];
+const FIRST_POSTS = [1, 4, 2, 3];
 const POST_CHECK = 1000;
 const WARNING = { effect: 101, above: 50 };
 /** The goddess cries below these shares of her health, and then keeps quiet for a while. */
@@ -97,7 +97,7 @@ export class HellBattle extends PveBattle {
     for (const [place, hero] of heroes.entries()) {
       hero.removeComponentByType(CpType.Follow);
       hero.ghost = true;
-      this.post(hero, POSTS[place]);
+      this.post(hero, FIRST_POSTS[place]);
     }
     sprite.on('click', this, this.heal);
     this.atEnd(() => {
@@ -109,7 +109,7 @@ export class HellBattle extends PveBattle {
       playTranslateEffect(true, heroes);
       playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
       this.play(this.sendWaves());
-      this.play(this.keepPosts(heroes));
+      this.play(this.keepPosts());
     });
   }
 
@@ -130,13 +130,13 @@ export class HellBattle extends PveBattle {
     }
   }
 
-  private *keepPosts(heroes: readonly Entity[]): Script {
+  /** Whoever has nothing to do stands on the post of his place among the guards, the newest first. */
+  private *keepPosts(): Script {
     const end = this.duration + this.waves * this.wave!.duration;
     while (this.duration < end) {
       yield POST_CHECK;
-      for (const hero of this.guards) {
-        if (!hero.getComponent<CState>(CpType.State)?.isInState(State.idle)) continue;
-        this.post(hero, POSTS[heroes.indexOf(hero)]);
+      for (const [place, hero] of this.guards.entries()) {
+        if (hero.getComponent<CState>(CpType.State)?.isInState(State.idle)) this.post(hero, place + 1);
       }
     }
   }

@@ -38,8 +38,6 @@ import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
 
 const START = { x: 365, y: 1200 };
-/** So long the warning and the name of the boss have the screen for themselves. */
-const ANNOUNCED = 2000;
 /** From this trial on the third star wants one minute, before it two. */
 const FIRST_QUICK = 3006;
 const IN_TIME = { quick: 62_000, slow: 122_000 };
@@ -95,7 +93,7 @@ export class StateBattle extends PveBattle {
     playTranslateEffect(false);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);
-    talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)), ANNOUNCED);
+    talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)));
   }
 
   private *opening(boss: Entity, row: Row<'t_monster'>): Script {

@@ -3,7 +3,6 @@ import { Sound } from '../../defs/consts/sounds';
 import { GameEvent } from '../../defs/enums/app';
 import { BattleState } from '../../defs/enums/battle';
 import { isStoryCopy } from '../../rules/copies';
-import { clock } from '../../platform/clock/Clock';
 import type { Battle } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { addNpcTalk } from '../screens/NpcTalk';
@@ -11,14 +10,11 @@ import { addNpcTalk } from '../screens/NpcTalk';
 /** From this level on the way out of a trial leads to its list. */
 const LIST_FROM = 85;
 
-/** The story copies begin with a talk, `after` a pause; `goOn` runs when it is over, and at once in all others. */
-export function talkFirst(battle: Battle, langId: number, goOn: () => void, after = 0): void {
-  if (!isStoryCopy(battle.copyId)) {
-    goOn();
-    return;
-  }
+/** The story copies begin with a talk; `goOn` runs when it is over, and at once in all others. */
+export function talkFirst(battle: Battle, langId: number, goOn: () => void): void {
   const isOn = (): boolean => !battle.destroyed && battle.state === BattleState.fighting;
-  clock.timers.once(after, battle, () => addNpcTalk(langId, 0, Sound.sound_25, () => isOn() && goOn()));
+  if (isStoryCopy(battle.copyId)) addNpcTalk(langId, 0, Sound.sound_25, () => isOn() && goOn());
+  else goOn();
 }
 
 export function leaveTrial(battle: Battle, list: number): void {

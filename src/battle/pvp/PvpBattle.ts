@@ -74,10 +74,11 @@ export class PvpBattle extends Battle {
     map.curPtIndex = RIVALS_POINT;
     const { x, y } = map.getCurBornPoint();
     let leader: Entity | undefined;
-    for (const [slot, hero] of this.rivals.entries()) {
-      const role = world.createRole(hero, { isOwn: false, position: { x, y }, leader, slot });
-      if (leader)
-        role.transform!.moveTo(x + random.whole(-SCATTER, SCATTER), y + random.whole(-SCATTER, SCATTER));
+    for (const hero of this.rivals) {
+      const position = leader
+        ? { x: x + random.whole(-SCATTER, SCATTER), y: y + random.whole(-SCATTER, SCATTER) }
+        : { x, y };
+      const role = world.createRole(hero, { isOwn: false, position, leader });
       world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
       SAnimRender.glanceAt(role, team[0]);
       leader ??= role;

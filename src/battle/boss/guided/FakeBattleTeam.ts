@@ -29,13 +29,10 @@ interface Hit {
 }
 
 const BOSS = 300_000;
-/**
- * Where the teams come from, one after the other, and what they wear by job. Nobody comes from above, or he would stand
- * on the boss's face.
- */
+/** Where the teams come from, one after the other, and what they wear by job. */
 const TEAMS = [
-  { place: { x: 0, y: 1350 } },
-  { place: { x: 1350, y: 1350 }, clothes: { 1: 1161, 2: 2081 } },
+  { place: { x: 0, y: 0 } },
+  { place: { x: 1350, y: 0 }, clothes: { 1: 1161, 2: 2081 } },
   { place: { x: 0, y: 1800 } },
   { place: { x: 1350, y: 900 } },
   { place: { x: 0, y: 900 } },

@@ -33,9 +33,7 @@ const ROBOT = 3;
 const BOSS = { id: 219_999, up: 150 };
 /** The circle leaves the attacker's name and the heading free; the words stand beside the panels, above the boss. */
 const AROUND_PANEL: HintRoom = { size: 220, wordsUp: 172, least: 166 };
-const RIVAL = { point: 2, backAfter: 5000, skill: 105 };
-/** The warning of the boss is over before anything else is said. */
-const WARNING = 2500;
+const RIVAL = { point: 2, apart: 100, backAfter: 5000, hintAfter: 2000, skill: 105 };
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
 const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 };
 
@@ -111,10 +109,11 @@ export class FakeBattleZL extends GuidedBattle {
   private createFakeRoles(): void {
     const [world, map] = [World.instance, MapView.instance!];
     map.curPtIndex = RIVAL.point;
-    const position = map.getCurBornPoint();
-    for (const [slot, hero] of this.m_enemies.entries()) {
+    const { x, y } = map.getCurBornPoint();
+    for (const [place, hero] of this.m_enemies.entries()) {
       const [leader] = this.rivals;
-      const role = world.createRole(hero, { isOwn: false, position, leader, slot });
+      const position = { x: x + RIVAL.apart * place, y: y - RIVAL.apart * place };
+      const role = world.createRole(hero, { isOwn: false, position, leader });
       role.group = EGroup.other;
       world.createNameView(role, leader ? CNameRender.other : CNameRender.main);
       enrol(role, Number(hero.get(dsConsts.HeroEntity.userId)));
@@ -195,7 +194,7 @@ export class FakeBattleZL extends GuidedBattle {
         fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
     }
     showBossComing(false);
-    yield WARNING;
+    yield RIVAL.hintAfter;
     const attacker = this.hud?.m_list_BeAttacked.cellAt(0);
     if (attacker) this.setGuideUI(attacker, Lang.strikeBack, AROUND_PANEL);
   }

@@ -62,7 +62,7 @@ function placeOf(leader: HeroJob | undefined, job: HeroJob): { isForward: boolea
 
 function startOf({ position, leader, slot = 0 }: RoleOptions): Readonly<Point> {
   const sprite = leader?.transform;
-  if (!sprite) return position ?? { x: 0, y: 0 };
+  if (position || !sprite) return position ?? { x: 0, y: 0 };
   const [x, y] = SLOTS[slot] ?? SLOTS[0];
   return { x: sprite.x + x, y: sprite.y + y };
 }
@@ -88,11 +88,11 @@ export interface RoleManner {
 }
 
 export interface RoleOptions extends RoleManner {
-  /** Where he starts, when he has no leader. */
-  position?: Readonly<Point>;
+  /** Where he starts. Whoever has a leader then follows him in slot 0. */
+  position?: Readonly<Point> | undefined;
   /** Whom he follows. */
-  leader?: Entity;
-  /** His place behind the leader. */
+  leader?: Entity | undefined;
+  /** His place behind the leader, where he starts when he has no other. */
   slot?: number;
   /** A look other than his own. */
   cloth?: Cloth;
@@ -129,7 +129,7 @@ export function createRole(
     part(CRole, { heroInfo: hero }),
     part(CFight, { skills: SFight.getRoleSkillList(hero) }),
     ...(hasCamera && map ? [part(CCenterCam, { mapView: map })] : []),
-    ...(leader ? [followBy(hero, leader, slot)] : []),
+    ...(leader ? [followBy(hero, leader, options.position ? 0 : slot)] : []),
   );
   entity.group = isOwn ? (leader ? EGroup.friend : EGroup.main) : EGroup.enemy;
   entity.type = EType.hero;
@@ -150,9 +150,10 @@ export function createFellowRole(hero: HeroEntity, leader: Entity, slot: number)
   return createRole(hero, { isOwn: true, leader, slot });
 }
 
-/** A hero of another player. */
+/** A hero of another player. Only who leads starts at the given position, the others in their slots. */
 export function createEnemyRole(hero: HeroEntity, options: RoleOptions): Entity {
-  const entity = createRole(hero, { ...options, isOwn: false });
-  if (!options.leader) checkUserKingBuff(entity, false, hero.fightData);
+  const { leader, position } = options;
+  const entity = createRole(hero, { ...options, isOwn: false, position: leader ? undefined : position });
+  if (!leader) checkUserKingBuff(entity, false, hero.fightData);
   return entity;
 }

@@ -27,11 +27,6 @@ export class SPathFinder {
     return SPathFinder.instance.search(spos, epos, mapId, width, height);
   }
 
-  /** Whether somebody can stand there. */
-  static isOpen(place: Place, mapId: number, width: number, height: number): boolean {
-    return SPathFinder.gridOf(mapId, width, height)?.isOpenAt(place) ?? true;
-  }
-
   /** The grid of a map, if things stand in the way there. */
   static gridOf(mapId: number, width: number, height: number): Grid | undefined {
     SPathFinder.instance ??= new SPathFinder();

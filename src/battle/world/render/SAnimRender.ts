@@ -40,6 +40,15 @@ const SECTORS = [
   { end: 5, above: Direction.up_left, below: Direction.down_left },
 ] as const;
 
+/** The sides that are drawn; the others are mirrored. */
+export const SIDES = [
+  Direction.up,
+  Direction.up_right,
+  Direction.right,
+  Direction.down_right,
+  Direction.down,
+] as const;
+
 const here = new MovingPoint();
 const there = new MovingPoint();
 
@@ -126,7 +135,7 @@ export class SAnimRender extends System<CAnimRender> {
   private show(render: CAnimRender): void {
     const { action, drawnAspect: aspect, sprite } = render;
     const loop = this.isLoop(action);
-    const path = pathOf(render);
+    const path = pathOf(render, aspect);
     const animation = sprite.changeTo(path)!;
     animation.interval = intervalOf(render, loop);
     const size = Math.abs(animation.scaleX);
@@ -138,9 +147,7 @@ export class SAnimRender extends System<CAnimRender> {
       this.load(render, animation, path, loop);
     }
     sprite.checkPictures();
-    // A fight must not depend on which animations are new, nor on which atlases were swept away.
-    const frames = animation.count || Animation.lengthOf(path);
-    this.reportLater(render, loop, animation.interval * frames || UNLOADED);
+    this.reportLater(render, loop, loop ? 0 : animation.interval * framesOf(render) || UNLOADED);
   }
 
   private load(render: CAnimRender, animation: Animation, path: string, loop: boolean): void {
@@ -198,9 +205,22 @@ const paths = remember((prefix: string) =>
   ),
 );
 
-function pathOf({ prefix, id, action, drawnAspect: aspect, subAction }: CAnimRender): string {
+function pathOf({ prefix, id, action, subAction }: CAnimRender, aspect: Direction | undefined): string {
   if (subAction) return SAnimRender.getResPath(prefix, id, action, aspect, subAction);
   return paths(prefix)(id)(action)(aspect);
+}
+
+/**
+ * All sides of an action have as many frames, and any that is known tells how many. A fight must not depend on which
+ * side is drawn, on which animations are new, nor on which atlases were swept away.
+ */
+function framesOf(render: CAnimRender): number {
+  if (render.drawnAspect === undefined) return Animation.lengthOf(pathOf(render, undefined));
+  for (const side of SIDES) {
+    const frames = Animation.lengthOf(pathOf(render, side));
+    if (frames > 0) return frames;
+  }
+  return 0;
 }
 
 function isMirrored(aspect: Direction | undefined): boolean {

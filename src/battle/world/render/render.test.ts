@@ -65,11 +65,11 @@ test('a picture looks at somebody until its role turns', () => {
   expect(seen()).toEqual(['role/r12_s/0.atlas', Direction.up]);
 });
 
-test('a single action tells its end after its frames, whether or not its animation is new', () => {
+test('a single action tells its end after its frames, whether or not its animation is new, and wherever it looks', () => {
   const render = show({ aspect: Direction.right });
   clock.step(1);
-  for (const delay of [0, 1000]) {
-    clock.advance(delay);
+  for (const side of [undefined, undefined, Direction.down]) {
+    render.sprite.looksTo = side;
     const heard = listen();
     render.action = attack;
     clock.step(1);
