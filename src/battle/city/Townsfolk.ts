@@ -20,6 +20,8 @@ const REACH = 60;
 const LOOK = 120;
 /** Visitors stop beside those whom they visit, not on them. */
 const BESIDE = 40;
+/** Whoever has the player standing before him is drawn this far beside him, at some pixels a millisecond. */
+const ROOM = { beside: 90, deep: 60, pace: 0.4 };
 const GODDESS_HELP = 300;
 
 const SIGN = [
@@ -48,6 +50,7 @@ function addSign(sprite: StageNode, texts: readonly number[], read: () => void):
 export class Townsfolk {
   private readonly me: OwnRole;
   private readonly people = new Map<number, Entity>();
+  private readonly figures: RoleSprite[] = [];
   private readonly signs: Sign[] = [];
   /** The one the player walks to, and the way there. */
   private goal: { npc: Entity; info: NpcInfo; way: unknown } | undefined;
@@ -58,13 +61,14 @@ export class Townsfolk {
 
   settle(): void {
     World.instance.signs = this.signs;
-    clock.timers.frameLoop(1, this, this.placeSigns);
+    clock.timers.frameLoop(1, this, this.arrange);
     for (const info of npcInfo) {
       const row = getItemById(cfg_t_monster, info.npcId);
       if (!row) continue;
       const npc = World.instance.createNpc(row, info);
       const sprite = npc.transform as RoleSprite;
       this.people.set(info.npcId, npc);
+      this.figures.push(sprite);
       onTap(sprite, this, () => this.visit(info));
       if (info.title === undefined) continue;
       const texts = [info.title, row[t_monster_name] ?? 0];
@@ -72,7 +76,9 @@ export class Townsfolk {
     }
   }
 
-  private placeSigns(): void {
+  private arrange(): void {
+    const me = this.me.entity?.transform as RoleSprite | undefined;
+    for (const figure of this.figures) makeRoom(figure, me);
     for (const sign of this.signs) sign.follow();
   }
 
@@ -114,10 +120,19 @@ export class Townsfolk {
 
   end(): void {
     this.giveUp();
-    clock.timers.clear(this, this.placeSigns);
-    this.signs.length = 0;
+    clock.timers.clear(this, this.arrange);
+    this.signs.length = this.figures.length = 0;
     this.people.clear();
   }
+}
+
+function makeRoom(figure: RoleSprite, me: RoleSprite | undefined): void {
+  let goal = 0;
+  if (me && !me.isRunning && Math.abs(figure.y - me.y) < ROOM.deep) {
+    const x = figure.x - me.x;
+    if (Math.abs(x) < ROOM.beside) goal = (x > 0 ? ROOM.beside : -ROOM.beside) - x;
+  }
+  figure.moveAside(goal - figure.asideX, 0, ROOM.pace * clock.delta);
 }
 
 function openNpcView({ link }: NpcInfo): void {

@@ -15,7 +15,8 @@ function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): v
 /** The title of a battle that begins. */
 export const playBattleEnterAnime = (title: string): void => show(new BattleLoad(), title);
 
-/** Warns of a boss; with the flag the fight waits for it. */
-export const showBossComing = (controlAI: boolean): void => show(new BossWarning(), controlAI);
+/** Warns of a boss; with the flag the fight waits for it. It makes room for somebody who speaks meanwhile. */
+export const showBossComing = (controlAI: boolean, isTalkedOver = false): void =>
+  show(new BossWarning(), { controlAI, isTalkedOver });
 
 export const showLevelUp = (levels: number): void => show(new LevelUp(), levels);
