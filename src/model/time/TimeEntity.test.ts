@@ -133,18 +133,21 @@ test('other worlds open on the third day, without hours', () => {
 test.each([
   ['smooth', 16],
   ['busy', 250],
-])('on a %s machine the loop runs once, only in the game, and asks for the time every 12 seconds', (_, frame) => {
-  player.unlocked = [id_c_open.cooperate];
-  cmdDispather.on('cmd_csbattle_addr', () => sent.push('address'));
-  enter(3, 3);
-  time.start();
-  clock.advance(20_000, frame);
-  expect(sent).toEqual([]);
-  time.start();
-  time.enterDone = true;
-  clock.advance(25_000, frame);
-  expect(sent).toEqual(['address', 'cmd_time_syncTime', 'cmd_time_syncTime']);
-});
+])(
+  'on a %s machine the loop runs once, only in the game, and asks for the time every 12 seconds',
+  (_, frame) => {
+    player.unlocked = [id_c_open.cooperate];
+    cmdDispather.on('cmd_csbattle_addr', () => sent.push('address'));
+    enter(3, 3);
+    time.start();
+    clock.advance(20_000, frame);
+    expect(sent).toEqual([]);
+    time.start();
+    time.enterDone = true;
+    clock.advance(25_000, frame);
+    expect(sent).toEqual(['address', 'cmd_time_syncTime', 'cmd_time_syncTime']);
+  },
+);
 
 test('a gift stands before a better piece, and that before a boss; bosses wait for the field', () => {
   enter(3, 3);
