@@ -458,6 +458,8 @@ export class BossBattle extends Battle implements BattleListener {
     const role = world.createBoss(row, boss, { aspect: boss.dir, delayDie: DEATH_DELAY });
     role.set('info', boss);
     obey(role, boss.target);
+    // As long as the heroes wait for him.
+    if (this.isBossLoading) (role.transform as RoleSprite).standInAfter = BOSS_PATIENCE;
     roleOf(role)!.hp = boss.hp;
     if (this.isMaster) this.moves.watch(role);
     this.bossBar = world.createBossNameView(role, CNameRender.boss);

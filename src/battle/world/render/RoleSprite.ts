@@ -73,6 +73,8 @@ export class RoleSprite extends AnimationWrapper {
   depth = 0;
   /** Nothing of it can be drawn yet. */
   isMissing = false;
+  /** So many milliseconds nothing of it may show before a stand-in does. */
+  standInAfter = STAND_IN_AFTER;
   /** Nobody looks for it: it needs no stand-in, and its name and bar wait for its pictures. */
   canComeLater = false;
   /** Nothing of it shows until then. */
@@ -261,7 +263,7 @@ export class RoleSprite extends AnimationWrapper {
       this.isYetToCome = isYetToCome;
       this.redraw(Change.look);
     }
-    const standsIn = isMissing && !isYetToCome && clock.now - this.missedAt >= STAND_IN_AFTER;
+    const standsIn = isMissing && !isYetToCome && clock.now - this.missedAt >= this.standInAfter;
     if (standsIn === this.standsIn && isMissing === wasMissing) return;
     this.standsIn = standsIn;
     this.redraw(Change.pieces);

@@ -174,8 +174,11 @@ test('a stand-in shows only while one of the own has no pictures at all, and a r
   clock.advance(600);
   expect([seen(), render.sprite.alpha]).toEqual([[], 0]);
   entity.group = EGroup.friend;
+  render.sprite.standInAfter = 1500;
   clock.advance(200);
-  expect([seen(), render.sprite.alpha]).toEqual([['stand-in'], 1]);
+  expect([seen(), render.sprite.alpha]).toEqual([[], 1]);
+  clock.advance(800);
+  expect(seen()).toEqual(['stand-in']);
   arrive(idle);
   expect(seen()).toEqual(['ring', 'role/r12_s/2.atlas']);
   for (const action of [attack, run]) {
