@@ -475,7 +475,7 @@ test.each([
   { gap: 20, name: 0, title: 0 },
   { gap: 80, name: 0, title: 0 },
   { gap: 200, name: 1, title: 1 },
-])('in the city the player keeps name and title before another leader $gap px below', ({ gap, name, title }) => {
+])('in the city the player keeps name and title before a leader $gap px below', ({ gap, name, title }) => {
   battlefield.type = BattleType.city;
   const [other, own] = [gap, 0].map((y) => {
     const leader = addFighter({ group: EGroup.main });

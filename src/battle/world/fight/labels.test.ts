@@ -101,6 +101,24 @@ test.each([
   measured.mockRestore();
 });
 
+test('a boss who walks takes none of his numbers under a panel', () => {
+  battlefield.type = BattleType.boss;
+  const [own, boss] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  const sprite = boss.entity.transform as RoleSprite;
+  sprite.hasBossBar = true;
+  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
+  hurt(own, boss, -654_321);
+  measured.mockRestore();
+  const [number] = flyLabels.values();
+  const { left, right } = battlefield.columns;
+  for (const x of [150, 600]) {
+    sprite.x = x;
+    clock.step(16);
+    const half = 50 * number.scaleX * 0.85;
+    expect([number.x - half >= left, number.x + half <= map.viewPortWidth - right]).toEqual([true, true]);
+  }
+});
+
 test('who is healed while he is hit has a number for both', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   for (const hp of [-5, 7, -6, 0]) hurt(foe, own, hp);
@@ -143,6 +161,16 @@ test.each([
   const [{ x: atX, y }] = flyLabels.values();
   expect((atX - x) * side).toBeGreaterThan(60);
   expect(y).toBeLessThan(drawnFeet(own.entity.transform!) - 30);
+});
+
+test('however many of the own team are hit, no number stands over their heads like that of a foe', () => {
+  const foe = addFighter({ group: EGroup.enemy, x: 500 });
+  const measured = vi.spyOn(FlyNumber.prototype, 'width', 'get').mockReturnValue(100);
+  const team = Array.from({ length: 5 }, () => addFighter({ group: EGroup.friend, x: 320 }));
+  for (const one of team) hurt(foe, one, -5);
+  measured.mockRestore();
+  const head = drawnTop(team[0].entity.transform!);
+  expect(flyLabels.values().map(({ y }) => y > head)).toEqual(team.map(() => true));
 });
 
 test('who falls is not said to be stunned, but to have died of one blow', () => {

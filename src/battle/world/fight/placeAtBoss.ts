@@ -1,8 +1,10 @@
+import { clock } from '../../../platform/clock/Clock';
 import { within } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
-import { drawnTop, drawnX, type RoleSprite } from '../render/RoleSprite';
+import { drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
 import { highest, isInTheWay, liesOnSomebody, measure, putAt } from './findRoom';
-import { type FlyLabel, flyLabels } from './flyLabels';
+import { type FlyLabel, flyLabels, FlyNumber } from './flyLabels';
+import { FlyTimeline } from './FlyTimeline';
 
 /** From the top of a boss's head up to his numbers: his bar stands at the top of the screen. */
 const ABOVE = 18;
@@ -15,19 +17,28 @@ const LINES = NUMBERS_AT_BOSS + 1;
 /** A number on his horns, or the tip of a wing, still reads better than one across his body. */
 const ON_HORNS = 30;
 
+/** What panels and buttons leave free on the map for the middle of a number. */
+const free = { left: NaN, right: NaN };
+
+function findFree(reach: number): void {
+  const { viewPortX, viewPortWidth } = battlefield.map!;
+  free.left = battlefield.columns.left - viewPortX + reach;
+  free.right = viewPortWidth - battlefield.columns.right - viewPortX - reach;
+}
+
 /** Puts a number over a boss's head, or beside it where there is no room. His face stays free, and everybody else's. */
 export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, shoulder: number): void {
-  const { viewPortX, viewPortY, viewPortWidth } = battlefield.map!;
   const { reach, height } = measure(label, scale, shoulder);
-  const top = highest() - viewPortY;
+  findFree(reach);
+  const { left, right } = free;
+  const top = highest() - battlefield.map!.viewPortY;
   const head = drawnTop(boss);
   const x = drawnX(boss);
+  const overX = within(left, x, right);
   const over = Math.max(top, head - ABOVE);
-  if (over <= head + ON_HORNS && findLine(label, boss, x, over, -height, shoulder)) return;
+  if (over <= head + ON_HORNS && findLine(label, boss, overX, over, -height, shoulder)) return;
   const size = Math.abs(boss.scaleY);
   const y = Math.max(top, head + HEAD.down * size);
-  const left = battlefield.columns.left - viewPortX + reach;
-  const right = viewPortWidth - battlefield.columns.right - viewPortX - reach;
   const way = HEAD.beside * size + reach;
   const [first, second] = right - x > x - left ? [x + way, x - way] : [x - way, x + way];
   for (const beside of [first, second]) {
@@ -35,7 +46,7 @@ export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, sh
     const isOnFace = Math.abs(atX - x) < reach + (HEAD.beside * size) / 2;
     if (!isOnFace && findLine(label, boss, atX, y, height, shoulder)) return;
   }
-  if (over <= head + ON_HORNS) putAt(label, x, over, shoulder);
+  if (over <= head + ON_HORNS) putAt(label, overX, over, shoulder);
   else putAt(label, within(left, first, right), y, shoulder);
 }
 
@@ -55,3 +66,18 @@ function findLine(
   }
   return false;
 }
+
+/** For the timelines: a boss who walks takes none of his numbers under a panel. */
+function keepFree({ label }: FlyTimeline): void {
+  const { claim } = label!;
+  if (!(claim.over instanceof RoleSprite) || !claim.over.hasBossBar || !(label instanceof FlyNumber)) return;
+  findFree(claim.reach);
+  const { x } = claim;
+  if (x >= free.left && x <= free.right) return;
+  claim.x = x < free.left ? free.left : free.right;
+  label.x += claim.x - x;
+}
+
+clock.onMove(() => {
+  if (battlefield.map) FlyTimeline.running.walk(keepFree);
+});

@@ -63,9 +63,9 @@ const NUMBERS = {
     [1, 'feet', -38],
     [-1, 'feet', -38],
     [0, 'feet', 32],
-    [1, 'feet', 0],
-    [-1, 'feet', 0],
-    [0, 'feet', 56],
+    [1, 'feet', -2],
+    [-1, 'feet', -2],
+    [0, 'feet', 66],
   ),
   /** Lower down the last blow still flashes. */
   last: placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]),
