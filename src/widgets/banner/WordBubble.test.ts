@@ -86,3 +86,11 @@ test('speech keeps off what the fight tells, and rather covers that than goes fa
   expect(say(300, 600)).toEqual(usual);
   battle.showsIn = () => false;
 });
+
+test('who is so tall that the header pushes his words down has them on his hat, but not on his face', () => {
+  const { headerEnd, showsIn } = battle;
+  Object.assign(battle, { headerEnd: () => 200, showsIn: ({ y }: { y: number }) => y < 290 });
+  const tops = [300, 220].map((y) => say(300, y).top);
+  Object.assign(battle, { headerEnd, showsIn });
+  expect([tops[0], tops[1] >= 290]).toEqual([200, true]);
+});

@@ -21,6 +21,8 @@ const Z_ORDER = 10;
 /** What speech keeps free of the screen below the header: the bottom menu and a rim at the sides. */
 const MARGIN = { side: 6, bottom: 155 };
 const GAP = 2;
+/** So far the header may push speech onto a hat. Farther down it would seem to be somebody else's. */
+const ON_HAT = 40;
 /** Steps up and down to where there is room. */
 const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 
@@ -48,6 +50,7 @@ export class WordBubble extends WordBubbleUI {
   /** Where it would stand on a screen without end. */
   private wantedX = NaN;
   private wantedY = NaN;
+  private isOnHat = false;
 
   dataChanged(bubble: BubbleRecord): void {
     const { word, posX, posY, type, showTime = 0, delayTime = 0, cb } = bubble;
@@ -143,6 +146,7 @@ export class WordBubble extends WordBubbleUI {
 
   /** Whether it covers nothing that the fight tells. */
   private isClear(): boolean {
+    if (this.isOnHat) return true;
     const { width, height } = this.m_grp_Info;
     spot.x = this.x + (this.width - width) / 2;
     spot.y = this.y;
@@ -184,7 +188,9 @@ export class WordBubble extends WordBubbleUI {
     spot.y = this.wantedY;
     parent.toStage(spot);
     spot.x = within(MARGIN.side - side, spot.x, stage.width - MARGIN.side - this.width + side);
-    spot.y = within(battle.headerEnd() + group.height, spot.y, stage.height - MARGIN.bottom);
+    const top = battle.headerEnd() + group.height;
+    this.isOnHat = spot.y < top && spot.y > top - ON_HAT;
+    spot.y = within(top, spot.y, stage.height - MARGIN.bottom);
     parent.fromStage(spot);
     this.moveTo(spot.x, spot.y);
   }

@@ -3,7 +3,7 @@ import { BossNormalBar } from './BossNormalBar';
 import { bossBarTop } from './bossBarTop';
 
 /** At a devil the bar stands lower when the next one comes. */
-const END = { usual: 130, atDevil: 156, atNormalBar: 206 } as const;
+const END = { usual: 130, atDevil: 156, atNormalBar: 212 } as const;
 
 /** Where on the stage what stands at the top of a fight ends. */
 export function headerEnd(): number {

@@ -157,4 +157,5 @@ export function putAt(label: FlyLabel, x: number, y: number, shoulder: number): 
   label.moveTo(x - shoulder / 2, y);
   label.claim.x = x;
   label.claim.y = y - RISE / 2;
+  label.claim.pushed = 0;
 }

@@ -32,6 +32,8 @@ class Claim {
   overY = NaN;
   /** How far it has gone along with him. */
   carried = 0;
+  /** How far to the right panels have pushed it. */
+  pushed = 0;
   heals = false;
   /** How many hits have come over him since. */
   newer = 0;

@@ -111,12 +111,16 @@ test('a boss who walks takes none of his numbers under a panel', () => {
   measured.mockRestore();
   const [number] = flyLabels.values();
   const { left, right } = battlefield.columns;
+  const aside = number.x - sprite.x;
   for (const x of [150, 600]) {
     sprite.x = x;
     clock.step(16);
     const half = 50 * number.scaleX * 0.85;
     expect([number.x - half >= left, number.x + half <= map.viewPortWidth - right]).toEqual([true, true]);
   }
+  sprite.x = 320;
+  clock.step(16);
+  expect(number.x - sprite.x).toBe(aside);
 });
 
 test('who is healed while he is hit has a number for both', () => {

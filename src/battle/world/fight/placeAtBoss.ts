@@ -72,10 +72,12 @@ function keepFree({ label }: FlyTimeline): void {
   const { claim } = label!;
   if (!(claim.over instanceof RoleSprite) || !claim.over.hasBossBar || !(label instanceof FlyNumber)) return;
   findFree(claim.reach);
-  const { x } = claim;
-  if (x >= free.left && x <= free.right) return;
-  claim.x = x < free.left ? free.left : free.right;
-  label.x += claim.x - x;
+  const wanted = claim.x - claim.pushed;
+  const x = within(free.left, wanted, free.right);
+  if (x === claim.x) return;
+  label.x += x - claim.x;
+  claim.x = x;
+  claim.pushed = x - wanted;
 }
 
 clock.onMove(() => {
