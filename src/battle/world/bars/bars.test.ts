@@ -450,6 +450,16 @@ test('a number keeps clear of a bar', () => {
   expect(mayLieAt(bar.toStage({ x: bar.width / 2, y: bar.height / 2 }), sprite)).toBe(false);
 });
 
+test('a number keeps clear of the whole name of a companion, which the next blow may show', () => {
+  const companion = addFighter({ group: EGroup.friend });
+  const { m_txt_Name: name, visible } = hang<NameBarBase>(companion, CNameRender.other);
+  const sprite = stage.add(companion.entity.transform!);
+  sprite.moveTo(300, 600);
+  name.text = 'Silver Shield of the North';
+  const end = name.toStage({ x: name.width, y: name.height / 2 });
+  expect([visible, mayLieAt(end, sprite)]).toEqual([false, false]);
+});
+
 test('the number of whoever falls behind a name stands elsewhere', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy })];
   const bar = hang<NameBarMain>(own, CNameRender.main);

@@ -51,6 +51,8 @@ const ownName = new Spot();
 const figures = new Places();
 /** Pets and fairies of those who fight. */
 const companions = new Places();
+/** Of the player's companions, whether they show or not. */
+const companionNames = new Places();
 
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
 function isWhole({ x, width }: Spot): boolean {
@@ -135,15 +137,15 @@ function keepCompanions(): void {
   }
 }
 
-function barPlace(to: Places, bar: NameBarMain | NameBarBase): Place {
-  const { width, height, scaleX } = bar.m_bar_Hp;
+function barPlace(to: Places, bar: NameBarMain | NameBarBase, part: StageNode = bar.m_bar_Hp): Place {
+  const { width, height, scaleX } = part;
   const { scaleY: scale } = bar.parent!;
   const place = to.next(bar);
   place.x = width / 2;
   place.y = height / 2;
   place.width = width * scaleX * scale;
   place.height = height * scale;
-  bar.m_bar_Hp.toStage(place);
+  part.toStage(place);
   return place;
 }
 
@@ -159,13 +161,17 @@ function keepBar(entity: Entity): void {
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
   const target = targetOf(entity);
   if (target.transform instanceof RoleSprite) fitTo(bar, target.transform);
-  // The blow that shows the bar of a companion may bring numbers to others near him.
-  const mayShow = bar.visible || target.group === EGroup.friend;
+  // The blow that shows the bar of a companion, and his name, may bring numbers to others near him.
+  const isCompanion = target.group === EGroup.friend;
+  const mayShow = bar.visible || isCompanion;
   const shows = mayShow && bar.alpha > 0 && bar.parent !== null;
   if (target.transform instanceof RoleSprite) target.transform.hasBar = shows;
   if (!shows) return;
   barPlace(figures, bar).isText = true;
   figures.keep();
+  if (!isCompanion) return;
+  barPlace(companionNames, bar, bar.m_txt_Name.parent!).isText = true;
+  companionNames.keep();
 }
 
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
@@ -266,6 +272,7 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   places.clear();
   figures.clear();
   companions.clear();
+  companionNames.clear();
   ownName.x = NaN;
   keepCompanions();
   const leaders = bars.filter(isLeader);
@@ -325,7 +332,8 @@ const isLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBar
 const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof NameBarMain && bar.isOwn;
 
 /** Whether a spot covers a name that shows or a bar. */
-export const coversBars = (spot: Spot): boolean => places.hasText(spot) || figures.hasText(spot);
+export const coversBars = (spot: Spot): boolean =>
+  places.hasText(spot) || figures.hasText(spot) || companionNames.hasText(spot);
 
 const coversAny =
   (part: 'height' | 'face', least?: Worth) =>
