@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { DESTINY_FUND } from '../../server/features/activity/destinyFund';
 import { live } from '../../server/players/careers';
 import { NOVICE } from '../../server/players/guests';
 import { isNeighbour, neighbours } from '../../server/players/neighbours';
@@ -38,8 +39,10 @@ import type { Battle, BattleParams } from './Battle';
 import { StageNode } from '../platform/node/StageNode';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { followScreens, inField as showsField } from '../widgets/controls/followScreens';
+import type { BossBattle } from './boss/BossBattle';
 import { aimAt } from './boss/roles';
 import { BattleMgr } from './BattleMgr';
+import { looksOfMonsters } from './looks';
 import { LoadingCover } from './LoadingCover';
 import { FightRevive } from './screens/FightRevive';
 import { SPEAKERS } from './screens/NpcTalk';
@@ -433,4 +436,22 @@ test('partners who join together are welcomed one after the other', async () => 
   expect(shown).toEqual([102]);
   await game.pass(3000);
   expect([shown, Scene.isRootView]).toEqual([[102, 203], true]);
+}, 30_000);
+
+test('while a destiny boss is fought, the pictures of the next one come', async () => {
+  await inField();
+  game.services.game.actFor(player, () => {
+    live(player, { ...NOVICE, level: 70 });
+    player.user[dsConsts.UserEntity.activity][DESTINY_FUND] = 1;
+  });
+  const asked = vi.spyOn(files, 'load');
+  const [present, next] = [210_005, 210_006];
+  const isAskedFor = (boss: number): boolean => {
+    const [look] = looksOfMonsters([boss]);
+    return asked.mock.calls.some(([path]) => path.startsWith(look));
+  };
+  BattleMgr.startBattle(BattleType.boss, BossBattleType.tianMing, { id: present, mapId: 2 });
+  expect(await game.passUntil(() => isAskedFor(next), MINUTE)).toBe(true);
+  expect([isAskedFor(present), (BattleMgr.battle as BossBattle).bossId]).toEqual([true, present]);
+  BattleMgr.backToNormalBattle();
 }, 30_000);

@@ -14,6 +14,11 @@ import { CNameRender } from '../world/bars/CNameRender';
 import { World } from '../world/World';
 import { BossBattle } from './BossBattle';
 
+const withServants = (bossId: number): number[] => [
+  bossId,
+  ...readNumbers(getBossCfg(bossId)?.[c_bossOther_littleMonster]),
+];
+
 /** A team's way along the chain of cooperative bosses. It gathers first; the service then calls it to each map. */
 export class CooperateBattle extends BossBattle {
   teamList: readonly TeamMember[] = [];
@@ -88,12 +93,12 @@ export class CooperateBattle extends BossBattle {
   }
 
   protected override get expected(): readonly number[] {
-    const { id } = this.notice!;
-    return [id, ...readNumbers(getBossCfg(id)?.[c_bossOther_littleMonster])];
+    return withServants(this.notice!.id);
   }
 
   protected override get extras(): readonly Look[] {
-    return looksOfMonsters([getBossCfg(this.notice!.id)?.[c_bossOther_nextCopy]]);
+    const next = getBossCfg(this.notice!.id)?.[c_bossOther_nextCopy];
+    return next ? looksOfMonsters(withServants(next)) : [];
   }
 
   protected override onMapLoaded(): void {
