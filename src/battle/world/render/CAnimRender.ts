@@ -97,14 +97,16 @@ export class CAnimRender extends Component {
 
   /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
   get drawnAspect(): Direction | undefined {
-    return this.sprite.looksTo ?? this.get('glance') ?? this.aspect;
+    const { isRunning, isBeforeTeam, looksTo } = this.sprite;
+    if (isRunning && !isBeforeTeam) return this.aspect;
+    return looksTo ?? this.get('glance') ?? this.aspect;
   }
   glance(aspect: Direction | -1): void {
     if (aspect >= 0) this.markDirty('glance', aspect);
   }
-  /** In a duel everybody keeps his eyes on the others. */
+  /** In a duel everybody keeps his eyes on the others, and so does a boss before the player's team. */
   private leaveFoe(): void {
-    if (!battlefield.isPvp) this.sprite.looksTo = undefined;
+    if (!battlefield.isPvp && !this.sprite.isBeforeTeam) this.sprite.looksTo = undefined;
   }
 
   override dtor(): void {

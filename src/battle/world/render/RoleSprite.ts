@@ -61,6 +61,8 @@ export class RoleSprite extends AnimationWrapper {
   hasBar = false;
   /** Towards a foe as both are drawn, whatever its role looks at. */
   looksTo: Direction | undefined = undefined;
+  /** A boss who is drawn above the player's leader, and does not turn his back to him when he runs. */
+  isBeforeTeam = false;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
   asideX = 0;
   asideY = 0;

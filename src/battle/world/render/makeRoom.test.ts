@@ -11,6 +11,7 @@ import { stage } from '../../../platform/stage/Stage';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CFight } from '../fight/CFight';
+import { distance } from '../geometry';
 import { part } from '../part';
 import { SPathFinder } from '../path/SPathFinder';
 import { PlainMap } from '../testing/PlainMap';
@@ -47,6 +48,7 @@ function add(group: EGroup, x: number, y: number, type: EType = EType.hero, zOrd
   return entity;
 }
 
+const renderOf = (one: Entity) => one.getComponent<CAnimRender>(CpType.AnimRender)!;
 const placeOf = ({ transform }: Entity) => [transform!.x, transform!.y];
 const asideOf = ({ transform: sprite }: Entity) => [
   Math.round(drawnX(sprite!) - sprite!.x),
@@ -139,6 +141,45 @@ test('around a boss nobody has his head or his bar on the face, wherever he stan
     const isBelow = drawnY(transform!) > y + 75;
     expect(isBeside || isAbove || isBelow).toBe(true);
   }
+});
+
+test('a boss who runs past the leader and back is drawn before the team all the time, and they look at each other', () => {
+  battlefield.type = BattleType.boss;
+  const team = [add(main, 1000, 1000), add(friend, 960, 1150), add(friend, 1080, 1240)];
+  const boss = add(enemy, 1010, 900, EType.boss);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(2000);
+  const looks = (of: Entity[]) => of.map((one) => renderOf(one).drawnAspect!);
+  const { down, up, up_left, up_right } = Direction;
+  for (const [aspect, step] of [
+    [down, 7],
+    [up, -7],
+  ]) {
+    for (const one of [boss, team[0]]) Object.assign(renderOf(one), { aspect, action: Action.run });
+    for (let frame = 0; frame < 50; frame++) {
+      boss.transform!.y += step;
+      clock.advance(16);
+      const highest = Math.min(...team.map(({ transform }) => drawnY(transform!)));
+      expect([drawnY(boss.transform!) < highest - 120, ...looks([boss])]).toEqual([true, down]);
+    }
+    renderOf(team[0]).action = Action.idle;
+    expect([up, up_left, up_right]).toEqual(expect.arrayContaining(looks(team)));
+  }
+  expect([placeOf(boss), asideOf(team[0])]).toEqual([
+    [1010, 900],
+    [0, 0],
+  ]);
+});
+
+test('own heroes who have run far beyond a boss are drawn below their leader, and not on one another', () => {
+  battlefield.type = BattleType.boss;
+  const own = [add(main, 1000, 1000), add(friend, 1350, 985), add(friend, 1200, 830)];
+  add(enemy, 1040, 950, EType.boss);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  clock.advance(3000);
+  const [leader, ...fellows] = own.map(({ transform }) => ({ x: drawnX(transform!), y: drawnY(transform!) }));
+  const [one, other] = fellows;
+  expect([Math.min(one.y, other.y) > leader.y + 100, distance(one, other) > 75]).toEqual([true, true]);
 });
 
 test('rivals around a boss leave his upper part free, wherever they are', () => {
@@ -342,8 +383,7 @@ test('in a duel the own team stands below and the rivals above, wherever they fi
   clock.advance(3000);
   const heights = (team: Entity[]) => team.map(({ transform }) => drawnY(transform!));
   expect(Math.min(...heights(own)) - Math.max(...heights(rivals))).toBeGreaterThan(150);
-  const looks = (team: Entity[]) =>
-    team.map((one) => one.getComponent<CAnimRender>(CpType.AnimRender)!.drawnAspect!);
+  const looks = (team: Entity[]) => team.map((one) => renderOf(one).drawnAspect!);
   const { up, up_left, up_right, down, down_left, down_right } = Direction;
   expect([up, up_left, up_right]).toEqual(expect.arrayContaining(looks(own)));
   expect([down, down_left, down_right]).toEqual(expect.arrayContaining(looks(rivals)));

@@ -7,7 +7,7 @@ import { stayBeside } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findNeighbours, findGrid, measureCrowding } from './room/crowding';
 import { findPanels } from './room/panels';
-import { crossesTeam, findBlock, findGround, findRows, keepSide, lookAtFoes } from './room/sides';
+import { crossesTeam, findBlock, findGround, findRows, keepSide, lookAtBoss, lookAtFoes } from './room/sides';
 import { findView, stayInView } from './room/view';
 
 /** So far from where he is somebody looks for room. Where many meet there is more to give way to. */
@@ -15,7 +15,7 @@ const LOOKS = { usual: 110, duel: 220, crowd: 160 };
 /** Foes and strangers go farther, for nobody looks where exactly they are. */
 const FARTHER = { foe: 1.9, stranger: 2.4 };
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
-const FARTHEST = 300;
+const FARTHEST = { own: 450, others: 300 };
 /** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 const PACE = { stands: 0.5, runs: 0.9 };
 /** So many look in each frame whether there is a better place for them, one after the other. */
@@ -91,8 +91,12 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
     else takePlace(i);
   }
   for (let i = 0; i < count; i++) settle(figures[i]);
-  if (battlefield.isPvp) lookAtFoes();
-  else showBosses();
+  if (battlefield.isPvp) {
+    lookAtFoes();
+  } else {
+    showBosses();
+    lookAtBoss();
+  }
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     if (entity?.type === EType.angel || entity?.type === EType.pet) stayBeside(entity, PACE.stands * ms);
@@ -107,7 +111,7 @@ function usualWay(): number {
 function limitWay(figure: Figure): void {
   frame.looks = frame.usual * farther(figure);
   frame.way = figure.isOwn ? WAY_OF_OWN : WAY_OF_OTHERS;
-  frame.farthest = Math.max(frame.looks, FARTHEST);
+  frame.farthest = Math.max(frame.looks, figure.isOwn ? FARTHEST.own : FARTHEST.others);
 }
 
 function farther({ isStranger, isFoe }: Figure): number {

@@ -1,4 +1,4 @@
-import { type Figure, HALF_A_BOSS, HERO } from './crowd';
+import { crowd, type Figure, HALF_A_BOSS, HERO } from './crowd';
 import { view } from './view';
 
 /** Half of a boss with his wings, at his natural size. */
@@ -11,37 +11,30 @@ const LEADER = { up: 76, name: 42 };
 const WING = { own: 0.35, others: 0.5 };
 /** To touch his body is at least as bad as to cover so much of it. */
 const LEAST = 0.3;
-/** Whoever is this near to a boss's middle may leave to either side. */
-const MIDDLE = 20;
 /** A boss who is farther away does not fight the leader yet. */
 const FIGHTS = 360;
 /** He is drawn above the leader, this far to the side at most. */
 const ASIDE = 40;
 /** A single boss may be so much higher than he must: farther up is the header. */
 const HIGHER = 15;
-/** A boss is drawn no higher than this above where he is. */
-const MOST_RISE = 300;
 
 /**
- * The leader near a boss is drawn in front of him, and must not cover more than his feet with head, bar or name: the boss
- * rises above him, and he goes down by what is missing then. Whoever has passed a boss is drawn beside him: below, he
- * would look the wrong way.
+ * A boss near the player's leader is drawn above him, also when he has passed him on his way to another hero, so that
+ * they always look at each other. The leader must not cover more than his feet with head, bar or name: the boss rises as
+ * far as the screen allows, and the leader goes down by what is missing then.
  */
 export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): void {
   const x = boss.x - leader.x;
   if (Math.abs(x) > FIGHTS || Math.abs(boss.y - leader.y) > FIGHTS) return;
-  if (leader.row < boss.row) {
-    const least = HALF_A_BOSS * boss.scale + HERO.beside * leader.scale;
-    if (Math.abs(x) < least) leader.x = boss.x + sideOf(boss, leader) * least;
-    return;
-  }
   if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
   else if (Math.abs(x) > HALF_A_BOSS * boss.scale + HERO.beside * leader.scale) return;
   const free = boss.top + (boss.feet - boss.top) * FREE.leader;
   const missing = boss.y + free - leader.y + LEADER.up * leader.scale + LEADER.name;
   const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? HIGHER : Infinity), 0);
-  const rise = Math.min(wanted, MOST_RISE, Math.max(0, boss.y + boss.top - view.top));
+  const rise = Math.min(wanted, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;
+  boss.sprite!.isBeforeTeam = true;
+  crowd.boss = boss;
   if (missing > rise) leader.y += missing - rise;
 }
 
@@ -62,9 +55,4 @@ export function measureCover(boss: Figure, hero: Figure): void {
   const body = HALF_A_BOSS * boss.scale;
   if (beside >= body) cover.share = deep * (hero.isOwn ? WING.own : WING.others);
   else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
-}
-
-function sideOf(boss: Figure, { id, x, placeX }: Figure): number {
-  const across = placeX - boss.placeX;
-  return Math.sign(Math.abs(across) > MIDDLE ? across : x - boss.x) || (id % 2 === 0 ? 1 : -1);
 }

@@ -15,11 +15,6 @@ export const HERO = { beside: 32, up: 82, down: 50 };
 /** The same at both sides of a boss, without his wings. */
 export const HALF_A_BOSS = 48;
 const HERO_BODY = 0.5;
-/**
- * A boss of many players and the hero whom he attacks walk towards each other until they are almost at one place. So far
- * above his middle a hero still stands before him.
- */
-const BEFORE_BOSS = 120;
 
 /** Who comes first takes his place, and those after him find theirs around him. */
 export enum Rank {
@@ -52,16 +47,22 @@ export class Figure {
   placeY = NaN;
   x = NaN;
   y = NaN;
-  /** Who has the lower row is drawn lower. */
-  row = NaN;
 }
 
 /** Used again in every frame; only the first `count` figures count. */
-export const crowd = { figures: [] as Figure[], count: 0, bosses: 0, frame: 0 };
+export const crowd = {
+  figures: [] as Figure[],
+  count: 0,
+  bosses: 0,
+  /** He who is drawn above the player's leader. */
+  boss: undefined as Figure | undefined,
+  frame: 0,
+};
 
 /** Finds everybody who needs room, in the order in which they take their places. */
 export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = crowd.bosses = 0;
+  crowd.boss = undefined;
   crowd.frame++;
   const isOpen = battlefield.isWarOfGuilds || battlefield.isFreeForAll;
   const haveRows = battlefield.isPvp || battlefield.hasPanels;
@@ -72,12 +73,11 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     const sprite = entity.transform;
     if (!(sprite instanceof RoleSprite) || !sprite.animation) continue;
     const figure = (crowd.figures[crowd.count++] ??= new Figure());
-    const isBoss = looksLikeBoss(entity);
     if (sprite.isRunning) sprite.ranIn = crowd.frame;
     figure.sprite = sprite;
     figure.id = entity.id;
     figure.isOwn = isOwnHero(entity);
-    figure.rank = rankOf(entity, isBoss, figure.isOwn);
+    figure.rank = rankOf(entity, figure.isOwn);
     const role = roleOf(entity);
     figure.isClose = haveRows && strikesNearBy(role);
     figure.hasBar = sprite.hasBar;
@@ -91,10 +91,10 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.y = sprite.y + sprite.spotY;
     if (figure.rank === Rank.boss) {
       crowd.bosses++;
+      sprite.isBeforeTeam = false;
       figure.top = drawnTop(sprite) - drawnY(sprite);
       figure.feet = drawnFeet(sprite) - drawnY(sprite);
     }
-    figure.row = sprite.y - (isBoss && battlefield.hasPanels ? BEFORE_BOSS : 0);
   }
   sort(crowd);
 }
@@ -104,9 +104,9 @@ export function strikesNearBy(role: CRole | undefined): boolean {
   return job === heroJobKey.zs || job === heroJobKey.ys;
 }
 
-function rankOf({ group }: Entity, isBoss: boolean, isOwn: boolean): Rank {
-  if (group === EGroup.main) return Rank.leader;
-  if (isBoss) return Rank.boss;
+function rankOf(entity: Entity, isOwn: boolean): Rank {
+  if (entity.group === EGroup.main) return Rank.leader;
+  if (looksLikeBoss(entity)) return Rank.boss;
   return isOwn ? Rank.fellow : Rank.other;
 }
 

@@ -117,7 +117,7 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room.
   if (battlefield.isPvp || battlefield.hasPanels) return;
-  const rows = figure.row - other.row;
+  const rows = figure.placeY - other.placeY;
   if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
 }
 

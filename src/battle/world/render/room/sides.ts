@@ -1,3 +1,4 @@
+import { Direction } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { facingTo } from '../SAnimRender';
 import { crowd, type Figure, Rank } from './crowd';
@@ -138,16 +139,11 @@ export function crossesTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boo
   return !isBeside && middleY > ground.top - NAME && middleY < ground.bottom;
 }
 
-/** In a duel everybody who does not run looks at the nearest of the others, where they are drawn. */
+/** In a duel everybody looks at the nearest of the others, where they are drawn. */
 export function lookAtFoes(): void {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
-    const sprite = figure.sprite!;
-    if (sprite.isRunning) {
-      sprite.looksTo = undefined;
-      continue;
-    }
     let nearest: Figure | undefined;
     let least = Infinity;
     for (let j = 0; j < count; j++) {
@@ -160,6 +156,19 @@ export function lookAtFoes(): void {
       least = way;
     }
     const facing = nearest ? facingTo(figure, nearest) : -1;
-    if (facing !== -1) sprite.looksTo = facing;
+    if (facing !== -1) figure.sprite!.looksTo = facing;
+  }
+}
+
+/** Whoever of the player's team has turned or walked looks at the boss before it again, where he is drawn. */
+export function lookAtBoss(): void {
+  const { figures, count, boss } = crowd;
+  if (!boss) return;
+  boss.sprite!.looksTo ??= Direction.down;
+  for (let i = 0; i < count && figures[i].rank !== Rank.other; i++) {
+    const figure = figures[i];
+    if (!figure.isOwn || figure.sprite!.looksTo !== undefined) continue;
+    const facing = facingTo(figure, boss);
+    if (facing !== -1) figure.sprite!.looksTo = facing;
   }
 }
