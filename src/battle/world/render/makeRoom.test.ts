@@ -282,7 +282,10 @@ test('whoever gives way keeps off closed ground', () => {
   const { transform: fellow } = add(friend, 740, 670);
   clock.advance(2000);
   const place = { x: drawnX(fellow!), y: drawnY(fellow!) };
-  expect([SPathFinder.gridOf(WOODS, map.width, map.height)!.isOpenAt(place), place.x === 740]).toEqual([true, false]);
+  expect([SPathFinder.gridOf(WOODS, map.width, map.height)!.isOpenAt(place), place.x === 740]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 test('strangers who come from behind a boss stand beside and below him', () => {
