@@ -1,5 +1,5 @@
 import { openTimes } from '../../server/features/time/openTimes';
-import { weekday } from '../../server/services/serverDay';
+import { isSunday } from '../../server/services/serverDay';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../src/defs/screens/links';
@@ -7,7 +7,6 @@ import type { Errand, Errands } from './Errand';
 import { MINUTE, SECOND } from './Traveller';
 
 const time = dsConsts.OpenTimeData;
-const SUNDAY = 0;
 /** Once a sitting. */
 const ONCE = 60;
 const DOORS = 3;
@@ -20,9 +19,9 @@ const between =
   (open: number, end: number, day: Day = 'any'): Errand['isOn'] =>
   (me) => {
     const times = openTimes(me.now, me.visit.world.services.game.world.openedAt);
-    const isSunday = weekday(me.now) === SUNDAY;
+    const isRestDay = isSunday(me.now);
     const isFirst = me.player.user[dsConsts.UserEntity.loginDays] === 1;
-    const isDay = { any: true, 'not the first': !isFirst, Sunday: isSunday, 'not Sunday': !isSunday }[day];
+    const isDay = { any: true, 'not the first': !isFirst, Sunday: isRestDay, 'not Sunday': !isRestDay }[day];
     return isDay && me.now > times[open] && me.now < times[end];
   };
 
