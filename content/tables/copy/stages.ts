@@ -85,6 +85,8 @@ const wavesOf = (stage: number) => (stage === 1 ? 1 : Math.min(5, 2 + Math.floor
 const FULL = 6;
 const HORDE = 9;
 const FIRST_HORDE = 151;
+/** Nine have room beside each other only if they are smaller. */
+const SCALE_OF_HORDE = 8200;
 
 /** Monsters in a wave of a stage; each carries one piece of the wave's loot. */
 export const waveSize = (stage: number) =>
@@ -177,6 +179,7 @@ function stageRows(stage: number): { copy: NamedRow<'t_copy'>; monsters: Monster
       look,
       level,
       health: (0.9 + i * 0.15) * lasting,
+      scale: stage < FIRST_HORDE ? undefined : SCALE_OF_HORDE,
       more: { moveSpeed: PACES[i] },
     }),
   );

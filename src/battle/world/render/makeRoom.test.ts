@@ -215,17 +215,25 @@ test('whoever passes before the face of a boss lets him through until he is past
   expect(stranger.alpha).toBe(0.6);
 });
 
-test('a wave that comes at one place is spread out from its first moment, and in view', () => {
+test.each([
+  ['beside the buttons', 1290, 900],
+  ['below the cards', 1000, 1400],
+])('a wave that comes %s stands free from its first moment, and on its side', (_, x, y) => {
   battlefield.type = BattleType.normal;
-  add(main, 1000, 1000);
-  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const leader = { x: 1000, y: 1000 };
+  add(main, leader.x, leader.y);
+  map.moveViewPort(leader.x - map.viewPortWidth / 2, leader.y - map.viewPortHeight / 2);
   clock.step(16);
-  const wave = [0, 10, 20, 30, 40].map((y) => add(enemy, 1290, 900 + y, EType.monster));
+  const wave = Array.from({ length: 9 }, (_, place) => add(enemy, x, y + place * 10, EType.monster));
   clock.step(16);
-  for (const [place, { transform: one }] of wave.entries()) {
-    expect(drawnX(one!) + map.viewPortX).toBeLessThan(map.viewPortWidth - 84);
-    for (const { transform: other } of wave.slice(place + 1))
-      expect(Math.hypot(drawnX(one!) - drawnX(other!), drawnY(one!) - drawnY(other!))).toBeGreaterThan(45);
+  const places = wave.map(({ transform: one }) => ({ x: drawnX(one!), y: drawnY(one!) }));
+  for (const [i, one] of places.entries()) {
+    expect(one.x + map.viewPortX).toBeGreaterThan(84);
+    expect(one.x + map.viewPortX).toBeLessThan(map.viewPortWidth - 84);
+    expect(one.y + map.viewPortY).toBeLessThan(780);
+    expect((one.x - leader.x) * (x - leader.x) + (one.y - leader.y) * (y - leader.y)).toBeGreaterThan(0);
+    for (const other of places.slice(i + 1))
+      expect(Math.hypot(one.x - other.x, one.y - other.y)).toBeGreaterThan(45);
   }
 });
 

@@ -15,7 +15,9 @@ const LOOKS = { usual: 110, duel: 220, crowd: 160 };
 /** Foes and strangers go farther, for nobody looks where exactly they are. */
 const FARTHER = { foe: 1.9, stranger: 2.4 };
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
-const FARTHEST = { own: 450, others: 300 };
+const FARTHEST = { own: 450, wave: 450, others: 300 };
+/** A wave in the field may come from far below the cards, and looks this far for room at first. */
+const WAVE_LOOKS = 330;
 /** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 const PACE = { stands: 0.5, runs: 0.9 };
 /** So many look in each frame whether there is a better place for them, one after the other. */
@@ -33,6 +35,8 @@ const WAY_OF_OTHERS = 1.2;
 const THROUGH_TEAM = 1.5;
 /** Whoever has found a place keeps it unless another one is better by this. */
 const KEEPS = 0.2;
+/** Whoever waits leaves his place only when it is worse than this. */
+const BEARS = 0.8;
 
 /** How strongly somebody shows while he passes before a boss's face, and how long he takes to fade. Foes stay plain. */
 const PASSING = { stranger: 0.25, foe: 0.65, ms: 200 };
@@ -111,7 +115,8 @@ function usualWay(): number {
 function limitWay(figure: Figure): void {
   frame.looks = frame.usual * farther(figure);
   frame.way = figure.isOwn ? WAY_OF_OWN : WAY_OF_OTHERS;
-  frame.farthest = Math.max(frame.looks, figure.isOwn ? FARTHEST.own : FARTHEST.others);
+  const farthest = figure.isOwn ? FARTHEST.own : figure.isOfWave ? FARTHEST.wave : FARTHEST.others;
+  frame.farthest = Math.max(frame.looks, farthest);
 }
 
 function farther({ isStranger, isFoe }: Figure): number {
@@ -135,29 +140,44 @@ function takeFirst(place: number): void {
 function takePlace(place: number): void {
   const figure = crowd.figures[place];
   const sprite = figure.sprite!;
-  if (waits(figure)) {
-    figure.x = figure.placeX + sprite.asideX;
-    figure.y = figure.placeY + sprite.asideY;
-    return;
-  }
-  if (sprite.turn < 0 || place % frame.turns === frame.number % frame.turns) {
+  if (waits(place)) return;
+  if (sprite.turn < 0 && figure.isOfWave) {
+    // Nobody has seen him yet: no way is too far, and he looks in all directions at once.
+    frame.way = 0;
+    frame.looks = WAVE_LOOKS;
     lookAround(place);
-    sprite.spotX = best.x;
-    sprite.spotY = best.y;
+    for (let turn = 1; turn < TURNS && best.cost > FAR; turn++) lookAround(place);
+  } else if (sprite.turn < 0 || place % frame.turns === frame.number % frame.turns) {
+    lookAround(place);
   }
   figure.x = figure.placeX + sprite.spotX;
   figure.y = figure.placeY + sprite.spotY;
   stayWithin(figure);
 }
 
-/** While the player walks on, the view moves with him, and foes who stand need not follow it. */
-function waits({ rank, sprite }: Figure): boolean {
+/** While the player walks on, the view moves with him, and foes who stand follow it only to get out of somebody's way. */
+function waits(place: number): boolean {
+  const figure = crowd.figures[place];
+  const { rank, sprite } = figure;
   if (!battlefield.isNormalBattle || rank !== Rank.other) return false;
-  return sprite!.turn >= 0 && !sprite!.isRunning && crowd.figures[0].sprite!.isRunning;
+  if (sprite!.turn < 0 || sprite!.isRunning || !crowd.figures[0].sprite!.isRunning) return false;
+  figure.x = figure.placeX + sprite!.asideX;
+  figure.y = figure.placeY + sprite!.asideY;
+  findNeighbours(place, figure, 0);
+  crowding.most = BEARS;
+  measureCrowding(place);
+  return crowding.sum < BEARS;
+}
+
+function lookAround(place: number): void {
+  findBest(place);
+  const sprite = crowd.figures[place].sprite!;
+  sprite.spotX = best.x;
+  sprite.spotY = best.y;
 }
 
 /** Finds the best place near to where somebody may stand. If he can stand right there, he does. */
-function lookAround(place: number): void {
+function findBest(place: number): void {
   const figure = crowd.figures[place];
   const { placeX, placeY } = figure;
   const sprite = figure.sprite!;
@@ -168,7 +188,7 @@ function lookAround(place: number): void {
   stayWithin(figure);
   home.x = figure.x;
   home.y = figure.y;
-  best.x = best.y = 0;
+  best.x = best.y = best.cost = 0;
   crowding.most = Infinity;
   frame.reach = frame.looks;
   findNeighbours(place, home, frame.reach);
@@ -228,9 +248,10 @@ function stayWithin(figure: Figure): void {
   figure.y = figure.placeY + y / far;
 }
 
-/** Draws somebody nearer to the place that he took. */
-function settle({ sprite, x, y, placeX, placeY }: Figure): void {
-  const step = (sprite!.isRunning ? PACE.runs : PACE.stands) * frame.ms;
+/** Draws somebody nearer to the place that he took. In the field the player's heroes hurry, for they often meet. */
+function settle({ sprite, x, y, placeX, placeY, rank }: Figure): void {
+  const isFast = sprite!.isRunning || (rank === Rank.fellow && battlefield.isNormalBattle);
+  const step = (isFast ? PACE.runs : PACE.stands) * frame.ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
 }
 

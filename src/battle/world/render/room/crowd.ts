@@ -32,6 +32,8 @@ export class Figure {
   isOwn = false;
   /** Where everybody fights everybody these are all others. */
   isFoe = false;
+  /** One of the monsters in the field, who all come at once. */
+  isOfWave = false;
   /** He strikes from near by, and the first row is his where there are rows. */
   isClose = false;
   /** Also of whoever may show it with the next blow. */
@@ -81,9 +83,11 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     const role = roleOf(entity);
     figure.isClose = haveRows && strikesNearBy(role);
     figure.hasBar = sprite.hasBar;
-    figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare;
+    // Only large monsters have a body of their own size.
+    figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare * Math.min(1, sprite.scale);
     figure.scale = sprite.scale * sprite.drawnShare;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
+    figure.isOfWave = figure.isFoe && battlefield.isNormalBattle;
     figure.isStranger = !figure.isFoe && isStranger(entity);
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;

@@ -4,7 +4,7 @@ import type { Grid } from '../../path/Grid';
 import { SPathFinder } from '../../path/SPathFinder';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
-import { among, measureAmong } from './sides';
+import { among, measureAmong, measureTurned, turned } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
 
@@ -13,6 +13,8 @@ const WIDTH = 80;
 const HEIGHT = 92;
 /** Foes have horns, wings and rings that are broader than they. */
 const FOES = 1.3;
+/** The same in the field, where a whole wave needs room. */
+const WAVE = 1.2;
 /** The player's heroes spread out, so that he sees how each of them fares. */
 const FELLOWS = 1.25;
 /** Where people fight, others also keep off the player's team. */
@@ -38,6 +40,8 @@ const CLOSED = 0.5;
 const BEHIND_BOSS = 0.6;
 /** The same for standing among the player's heroes. */
 const AMONG_OWN = 1.5;
+/** The same for being drawn at the leader's left while he fights to the right. */
+const TURNED = 1.3;
 
 /** Where things stand in the way on the map. */
 let grid: Grid | undefined;
@@ -89,6 +93,10 @@ export function measureCrowding(place: number): void {
     measureAmong(figure);
     crowding.sum += among.share * AMONG_OWN;
   }
+  if (figure.isOfWave) {
+    measureTurned(figure);
+    crowding.sum += turned.share * TURNED;
+  }
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
     const other = neighbour.figure!;
@@ -115,8 +123,8 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const way = x * x * x * x + y * y * y * y;
   const worst = other.isOwn ? COVERS_OWN : COVERS;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
-  // In a duel and around a boss they go where there is room.
-  if (battlefield.isPvp || battlefield.hasPanels) return;
+  // In a duel and around a boss they go where there is room, and so does a wave.
+  if (battlefield.isPvp || battlefield.hasPanels || figure.isOfWave) return;
   const rows = figure.placeY - other.placeY;
   if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
 }
@@ -126,5 +134,6 @@ function roomBetween(one: Figure, other: Figure): number {
   if (one.isOwn && other.isOwn) return FELLOWS;
   if (one.rank === Rank.leader || other.rank === Rank.leader) return isCrowd ? STRANGERS : FELLOWS;
   if (one.isOwn !== other.isOwn) return isCrowd ? BETWEEN : 1;
+  if (one.isOfWave && other.isOfWave) return WAVE;
   return one.isFoe && other.isFoe ? FOES : 1;
 }

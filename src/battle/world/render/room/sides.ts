@@ -32,6 +32,8 @@ const APART = { beside: 68, up: 75, down: 90 };
 const NAME = 60;
 /** So deep among the others is twice as bad as to be among them at all. */
 const DEEP = 120;
+/** The cosine of 45 degrees. */
+const HARDLY = 0.7;
 
 /** The rows that two teams in a duel do not leave. Who fell last has left them where they are. */
 const rows = { own: 0, others: 0 };
@@ -121,13 +123,25 @@ export function findGround(): void {
   }
 }
 
-/** Kept here, for a fraction that a function returns would leave garbage. */
+/** Kept here, for fractions that functions return would leave garbage. */
 export const among = { share: 0 };
+export const turned = { share: 0 };
 
 /** Finds how far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
 export function measureAmong({ x, y }: Figure): void {
   const deep = Math.min(x - ground.left, ground.right - x, y - ground.top, ground.bottom - y);
   among.share = deep > 0 ? 1 + deep / DEEP : 0;
+}
+
+/** Finds how far around the leader somebody would be drawn from where he is: 0 up to 45 degrees, 1.7 for opposite. */
+export function measureTurned({ x, y, placeX, placeY }: Figure): void {
+  const leader = crowd.figures[0];
+  const fromX = placeX - leader.x;
+  const fromY = placeY - leader.y;
+  const toX = x - leader.x;
+  const toY = y - leader.y;
+  const ways = Math.sqrt((fromX * fromX + fromY * fromY) * (toX * toX + toY * toY));
+  turned.share = ways === 0 ? 0 : Math.max(0, HARDLY - (fromX * toX + fromY * toY) / ways);
 }
 
 /** Whether others around a boss would pass right through the player's team on their way to a place. */

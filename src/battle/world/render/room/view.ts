@@ -8,7 +8,7 @@ const EDGE = 108;
 /** Below panels there are no buttons at the left, and few at the right. */
 const BELOW_PANELS = { left: 45, right: 78 };
 /** The menu, the chat, and the cards or targets above them. */
-const BELOW = { usual: 425, field: 370, boss: 340, duel: 290 };
+const BELOW = { usual: 425, field: 382, boss: 340, duel: 290 };
 const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
@@ -16,11 +16,15 @@ const MIDDLE_OF_BOSS = 45;
 const NEAR = 105;
 /** The same for cards below the fight, which whoever comes from there passes behind. */
 const NEAR_BELOW = 50;
+/** A wave in the field falls soon, so it stands in view at once, also when it comes from so far outside. */
+const WAVE = 300;
 
 /** The clock or the boss's bar at the top of a fight with panels. */
 const TOP = 120;
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
+/** The same in the field, where cards are low. */
+const COVERED_IN_FIELD = 12;
 const MOST_COVERED = 2;
 /** Where the head of a page without panels ends; in the field it has the icons of activities. */
 const HEADER = { field: 200, usual: 125 };
@@ -37,6 +41,8 @@ export const view = {
   top: -Infinity,
   bottom: 0,
   panels: 0,
+  /** So many pixels under a panel are too many. */
+  bad: COVERED,
   /** The last answer of `measurePanels`, for a fraction that a function returns would leave garbage. */
   covered: 0,
 };
@@ -56,6 +62,7 @@ export function findView(map: BattleMap): void {
   view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - below() - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
+  view.bad = battlefield.isNormalBattle ? COVERED_IN_FIELD : COVERED;
   view.isFollowed = isLeaderWithin();
 }
 
@@ -81,11 +88,13 @@ export function stayInView(figure: Figure): void {
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
     } else if (figure.isFoe) {
-      if (figure.placeX < view.foesRight + NEAR) figure.x = Math.min(figure.x, view.foesRight);
-      if (figure.placeX > view.foesLeft - NEAR) figure.x = Math.max(figure.x, view.foesLeft);
-      if (figure.placeY < view.bottom + NEAR_BELOW) figure.y = Math.min(figure.y, view.bottom);
+      const near = figure.isOfWave ? WAVE : NEAR;
+      const nearBelow = figure.isOfWave ? WAVE : NEAR_BELOW;
+      if (figure.placeX < view.foesRight + near) figure.x = Math.min(figure.x, view.foesRight);
+      if (figure.placeX > view.foesLeft - near) figure.x = Math.max(figure.x, view.foesLeft);
+      if (figure.placeY < view.bottom + nearBelow) figure.y = Math.min(figure.y, view.bottom);
       // Where panels are, they are measured.
-      if (!battlefield.hasPanels && figure.placeY > view.top - NEAR)
+      if (!battlefield.hasPanels && figure.placeY > view.top - near)
         figure.y = Math.max(figure.y, view.top + HERO.up);
     }
   }
@@ -113,5 +122,5 @@ export function measurePanels(figure: Figure): void {
   measureUnder(figure.hasBar);
   const hasHeader = battlefield.hasPanels || battlefield.isPvp;
   const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
-  view.covered = Math.min(Math.max(under.deep, underHeader) / COVERED, MOST_COVERED);
+  view.covered = Math.min(Math.max(under.deep, underHeader) / view.bad, MOST_COVERED);
 }
