@@ -321,13 +321,15 @@ test('nobody stands on a sign as long as it is there', () => {
 });
 
 test.each([
-  ['a rival', enemy],
-  ['a stranger', EGroup.other],
-])('%s comes out from under a panel as soon as it shows', (_, group) => {
+  ['a rival', enemy, 1136],
+  ['a stranger', EGroup.other, 1136],
+  ['a rival on a tall screen', enemy, 1385],
+])('%s comes out from under a panel as soon as it shows', (_, group, height) => {
+  stage.setSize(640, height);
   battlefield.type = BattleType.boss;
   const screen = stage.add(new Box());
   const panel = screen.add(new Picture());
-  panel.moveTo(480, 560);
+  panel.moveTo(480, 560 + stage.designHeight - height);
   panel.setSize(150, 300);
   panel.visible = false;
   keepClearOf(screen);
@@ -340,6 +342,7 @@ test.each([
   const [x, y] = [drawnX(one.transform!), drawnY(one.transform!)];
   expect(x < 450 || x > 660 || y < 510 || y > 940).toBe(true);
   screen.destroy();
+  stage.setSize(640, stage.designHeight);
 });
 
 test('whoever walks to the edge of a map stays clear of the buttons there', () => {

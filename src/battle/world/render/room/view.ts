@@ -1,3 +1,4 @@
+import { stage } from '../../../../platform/stage/Stage';
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
 import { crowd, type Figure, HERO, Rank } from './crowd';
@@ -118,7 +119,8 @@ export function measurePanels(figure: Figure): void {
   const y = figure.y + map.viewPortY;
   if (y < -HERO.down || x < -HERO.beside || x > map.viewPortWidth + HERO.beside) return;
   under.x = x;
-  under.y = y;
+  // Panels are measured on the stage, and on a tall screen the map begins above it.
+  under.y = y + stage.designHeight - stage.height;
   measureUnder(figure.hasBar);
   const hasHeader = battlefield.hasPanels || battlefield.isPvp;
   const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
