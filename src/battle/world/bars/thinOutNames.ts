@@ -51,8 +51,8 @@ const ownName = new Spot();
 const figures = new Places();
 /** Pets and fairies of those who fight. */
 const companions = new Places();
-/** Of the player's companions, whether they show or not. */
-const companionNames = new Places();
+/** Names that the next blow may show. */
+const namesToCome = new Places();
 
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
 function isWhole({ x, width }: Spot): boolean {
@@ -156,22 +156,22 @@ function fitTo(bar: NameBarMain | NameBarBase, { drawnShare: share }: RoleSprite
   bar.m_bar_Hp.scaleX = bar.m_bar_Hp2.scaleX = share;
 }
 
-function keepBar(entity: Entity): void {
+function keepBar(entity: Entity, areMany: boolean): void {
   const { transform: bar } = entity;
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
   const target = targetOf(entity);
   if (target.transform instanceof RoleSprite) fitTo(bar, target.transform);
-  // The blow that shows the bar of a companion, and his name, may bring numbers to others near him.
-  const isCompanion = target.group === EGroup.friend;
-  const mayShow = bar.visible || isCompanion;
+  if (bar instanceof NameBarBase && bar.parent && hasName(entity, areMany)) {
+    barPlace(namesToCome, bar, bar.m_txt_Name.parent!).isText = true;
+    namesToCome.keep();
+  }
+  // The blow that shows the bar of a companion may bring numbers to others near him.
+  const mayShow = bar.visible || target.group === EGroup.friend;
   const shows = mayShow && bar.alpha > 0 && bar.parent !== null;
   if (target.transform instanceof RoleSprite) target.transform.hasBar = shows;
   if (!shows) return;
   barPlace(figures, bar).isText = true;
   figures.keep();
-  if (!isCompanion) return;
-  barPlace(companionNames, bar, bar.m_txt_Name.parent!).isText = true;
-  companionNames.keep();
 }
 
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
@@ -272,14 +272,15 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   places.clear();
   figures.clear();
   companions.clear();
-  companionNames.clear();
+  namesToCome.clear();
   ownName.x = NaN;
   keepCompanions();
   const leaders = bars.filter(isLeader);
   const bosses = bars.filter(isBoss);
+  const areMany = countFoes(bars) > MANY;
   for (const entity of bars) {
     keepFigure(figures, entity);
-    keepBar(entity);
+    keepBar(entity, areMany);
   }
   const areCrowded = isCrowded(leaders, bosses);
   shorten(leaders, areCrowded);
@@ -293,12 +294,11 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   if (battlefield.isPvp) showRivalNames(leaders);
   else showLeaderNames(leaders, false);
   showTitles(leaders, false);
-  const areMany = countFoes(bars) > MANY;
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
-    if (isNamedAfterLeader(entity) || (areMany && isCommon(entity))) bar.m_txt_Name.parent!.alpha = 0;
-    else showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, keepsOffFigures);
+    if (hasName(entity, areMany)) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, keepsOffFigures);
+    else bar.m_txt_Name.parent!.alpha = 0;
   }
 }
 
@@ -318,6 +318,8 @@ function isCommon(bar: Entity): boolean {
   const row = roleOf(targetOf(bar))?.monsterInfo;
   return !!row && !row[t_monster_danger]?.[0];
 }
+const hasName = (bar: Entity, areMany: boolean): boolean =>
+  !isNamedAfterLeader(bar) && !(areMany && isCommon(bar));
 const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
 function worthOf(bar: Entity): Worth {
   const target = targetOf(bar);
@@ -333,7 +335,7 @@ const isOwnLeader = ({ transform: bar }: Entity): boolean => bar instanceof Name
 
 /** Whether a spot covers a name that shows or a bar. */
 export const coversBars = (spot: Spot): boolean =>
-  places.hasText(spot) || figures.hasText(spot) || companionNames.hasText(spot);
+  places.hasText(spot) || figures.hasText(spot) || namesToCome.hasText(spot);
 
 const coversAny =
   (part: 'height' | 'face', least?: Worth) =>
