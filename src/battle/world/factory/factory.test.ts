@@ -198,6 +198,12 @@ test("another player's team, and his leader alone", () => {
   ).toEqual([[0, 0]]);
 });
 
+test('whoever is given a place of his own starts there, and follows in the first slot', () => {
+  const leader = world.createRole(heroes[0], { isOwn: false, position: at });
+  const fellow = world.createRole(heroes[1], { isOwn: false, position: { x: 7, y: 8 }, leader, slot: 2 });
+  expect([placeOf(fellow), followOf(fellow)!.posIndex]).toEqual([[7, 8], 0]);
+});
+
 test('a team that only looks like another player', () => {
   const team = world.createFakeTeam(at, undefined, { name: '旅人' });
   const role = team[0].getComponent<CRole>(CpType.Role)!;

@@ -66,7 +66,8 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = crowd.bosses = 0;
   crowd.boss = undefined;
   crowd.frame++;
-  const isOpen = battlefield.isWarOfGuilds || battlefield.isFreeForAll;
+  const { isWarOfGuilds, isFreeForAll, isGuidedFieldBoss } = battlefield;
+  const isOpen = isWarOfGuilds || isFreeForAll || isGuidedFieldBoss;
   const haveRows = battlefield.isPvp || battlefield.hasPanels;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];

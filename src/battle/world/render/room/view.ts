@@ -94,8 +94,8 @@ export function stayInView(figure: Figure): void {
       if (figure.placeX < view.foesRight + near) figure.x = Math.min(figure.x, view.foesRight);
       if (figure.placeX > view.foesLeft - near) figure.x = Math.max(figure.x, view.foesLeft);
       if (figure.placeY < view.bottom + nearBelow) figure.y = Math.min(figure.y, view.bottom);
-      // Where panels are, they are measured.
-      if (!battlefield.hasPanels && figure.placeY > view.top - near)
+      // Where many meet among panels, these are measured.
+      if ((!battlefield.hasPanels || battlefield.isGuidedFieldBoss) && figure.placeY > view.top - near)
         figure.y = Math.max(figure.y, view.top + HERO.up);
     }
   }
