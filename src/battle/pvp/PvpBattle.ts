@@ -31,8 +31,6 @@ const SCATTER = 20;
 
 /** A fight against the heroes of another player, decided here: in the field, for the ranks, or as a spar. */
 export class PvpBattle extends Battle {
-  /** Both sides are heroes of one depth; unsorted, the rivals would always hide the player's own. */
-  protected override needSort = true;
   private rivals: readonly HeroEntity[] = [];
 
   constructor(type: BattleType = BattleType.pvp, subType: number = PvpBattleType.outSide) {
