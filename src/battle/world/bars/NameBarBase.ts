@@ -18,6 +18,8 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
   m_exInfo: BarNames | undefined = undefined;
   /** When its health last lay on somebody who matters more. */
   hiddenAt = -Infinity;
+  /** False for one of many. */
+  mayHaveName = true;
 
   override onEnable(): void {
     placeOver(this);

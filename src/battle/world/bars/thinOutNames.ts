@@ -161,9 +161,12 @@ function keepBar(entity: Entity, areMany: boolean): void {
   if (!(bar instanceof NameBarMain || bar instanceof NameBarBase)) return;
   const target = targetOf(entity);
   if (target.transform instanceof RoleSprite) fitTo(bar, target.transform);
-  if (bar instanceof NameBarBase && bar.parent && hasName(entity, areMany)) {
-    barPlace(namesToCome, bar, bar.m_txt_Name.parent!).isText = true;
-    namesToCome.keep();
+  if (bar instanceof NameBarBase && bar.parent) {
+    bar.mayHaveName = !isNamedAfterLeader(entity) && !(areMany && isCommon(entity));
+    if (bar.mayHaveName) {
+      barPlace(namesToCome, bar, bar.m_txt_Name.parent!).isText = true;
+      namesToCome.keep();
+    }
   }
   // The blow that shows the bar of a companion may bring numbers to others near him.
   const mayShow = bar.visible || target.group === EGroup.friend;
@@ -297,7 +300,7 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
-    if (hasName(entity, areMany)) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, keepsOffFigures);
+    if (bar.mayHaveName) showIfFree(bar, bar.m_txt_Name.parent!, ROOM.name, keepsOffFigures);
     else bar.m_txt_Name.parent!.alpha = 0;
   }
 }
@@ -318,8 +321,6 @@ function isCommon(bar: Entity): boolean {
   const row = roleOf(targetOf(bar))?.monsterInfo;
   return !!row && !row[t_monster_danger]?.[0];
 }
-const hasName = (bar: Entity, areMany: boolean): boolean =>
-  !isNamedAfterLeader(bar) && !(areMany && isCommon(bar));
 const isBoss = (bar: Entity): boolean => looksLikeBoss(targetOf(bar));
 function worthOf(bar: Entity): Worth {
   const target = targetOf(bar);
