@@ -34,7 +34,7 @@ export class Animation extends FrameAnimation {
   headroom = 0;
   bodyWidth = 0;
   private _frozen = false;
-  private _flashes = false;
+  private _flash: Grey = Grey.none;
 
   /** How many frames an atlas has, also after its release; 0 for one that was never loaded. */
   static lengthOf(url: string): number {
@@ -72,19 +72,15 @@ export class Animation extends FrameAnimation {
     this.redraw(Change.look);
   }
 
-  /** In the red light of a blow. */
-  get flashes(): boolean {
-    return this._flashes;
-  }
-  set flashes(flashes: boolean) {
-    if (flashes === this._flashes) return;
-    this._flashes = flashes;
+  /** The light of a blow on it. */
+  set flash(flash: Grey) {
+    if (flash === this._flash) return;
+    this._flash = flash;
     this.redraw(Change.look);
   }
 
   override get greyness(): Grey {
-    if (this._flashes) return Grey.glow;
-    return this._frozen ? Grey.light : super.greyness;
+    return this._flash || (this._frozen ? Grey.light : super.greyness);
   }
 
   override load(path: string, done?: Loaded): void {
@@ -118,7 +114,8 @@ export class Animation extends FrameAnimation {
     this.scale = 1;
     this.skewX = this.skewY = 0;
     this.blendMode = '';
-    this.frozen = this.flashes = false;
+    this.frozen = false;
+    this.flash = Grey.none;
   }
 
   override destroy(destroyChildren = true): void {

@@ -130,7 +130,8 @@ export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: bo
     HurtData.restore(data);
     return;
   }
-  if (data.hp < 0 && (isOwnHero(from) || isOwnHero(to)) && !looksLikeBoss(to)) shownOf(to)?.sprite.flash();
+  if (data.hp < 0 && (isOwnHero(from) || isOwnHero(to)) && !looksLikeBoss(to))
+    shownOf(to)?.sprite.flash(isOwnHero(to));
   showHurt(data);
   HurtData.restore(data);
 }

@@ -2,7 +2,7 @@ import type { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { circularOut } from '../../../platform/clock/ease';
 import { tween } from '../../../platform/clock/Tween';
-import { Change } from '../../../platform/draw/drawing';
+import { Change, Grey } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
 import type { Transform } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
@@ -12,7 +12,7 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
-/** How long a figure that is hit glows red. Whoever is hit all the time must not flicker. */
+/** How long a figure that is hit lights up. Whoever is hit all the time must not flicker. */
 const FLASH = 80;
 const REST = 500;
 
@@ -108,17 +108,17 @@ export class RoleSprite extends AnimationWrapper {
     else this.play();
   }
 
-  /** Shows that somebody hits it. */
-  flash(): void {
+  /** Shows that somebody hits it. Own heroes turn pale, for in red a team that is hit all at once would look like foes. */
+  flash(isOwn: boolean): void {
     if (!this.animation || clock.now < this.flashedAt + REST) return;
     this.flashedAt = clock.now;
-    this.animation.flashes = true;
+    this.animation.flash = isOwn ? Grey.pale : Grey.red;
     clock.timers.once(FLASH, this, this.endFlash);
   }
 
   private endFlash(): void {
-    if (this.animation) this.animation.flashes = false;
-    if (this.last) this.last.flashes = false;
+    if (this.animation) this.animation.flash = Grey.none;
+    if (this.last) this.last.flash = Grey.none;
   }
 
   /** Somebody who falls turns into light, and leaves nothing on the ground. */

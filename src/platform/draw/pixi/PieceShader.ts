@@ -1,6 +1,6 @@
 import { getBatchSamplersUniformGroup, GlProgram, Matrix, Shader, UniformGroup } from 'pixi.js';
 
-/** Marks of a corner, beside the number of its picture. That of grey counts up to three times. */
+/** Marks of a corner, beside the number of its picture. That of grey counts up to four times. */
 export const SHARP = 1;
 export const GREY = 2;
 
@@ -70,7 +70,11 @@ void main(void) {
   vec4 colour;
   ${choosePicture(pictures)}
   colour *= vColor;
-  if (vGrey > 2.5) {
+  if (vGrey > 3.5) {
+    // Lighter all over, but for the outlines.
+    float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
+    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.6 * smoothstep(0.08, 0.3, tone));
+  } else if (vGrey > 2.5) {
     // Shades of red. Mixed with plain red, green would look like mud.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     colour.rgb = mix(colour.rgb, min(vec3(1.7, 0.5, 0.4) * tone + vec3(0.2, 0.0, 0.0) * colour.a, colour.a), 0.38);
