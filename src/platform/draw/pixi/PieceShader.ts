@@ -73,7 +73,7 @@ void main(void) {
   if (vGrey > 3.5) {
     // Lighter all over, but for the outlines.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
-    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.6 * smoothstep(0.08, 0.3, tone));
+    colour.rgb = mix(colour.rgb, vec3(colour.a), 0.5 * smoothstep(0.08, 0.3, tone));
   } else if (vGrey > 2.5) {
     // Shades of red. Mixed with plain red, green would look like mud.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
