@@ -19,7 +19,9 @@ export interface CombatRise {
 export class CombatTip extends CombatTipUI {
   static push(rise: CombatRise): void {
     const view = popUp(CombatTip);
-    enterLane(view, 'combat');
+    view.visible = true;
+    // The header tells the same.
+    enterLane(view, 'combat', () => (view.visible = false));
     view.play(rise);
   }
 

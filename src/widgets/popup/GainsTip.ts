@@ -4,7 +4,7 @@ import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { StageNode } from '../../platform/node/StageNode';
 import type { HeroGains } from '../../core/app/Message';
-import { enterLane, hasRoomForTwo } from './lane';
+import { enterLane, hasRoomForTwo, isLaneTaken } from './lane';
 
 const GROUND = { skin: 'ui_comm1/combat_tip_bg.png', sizeGrid: '14,14,14,14' };
 const INK = { job: '#ffd476', label: '#e9e6fb', amount: '#a6ee8a' };
@@ -20,18 +20,22 @@ const LOOK_MS = 500;
 
 /**
  * A small card with what one hero has gained. Heroes take turns, and what a new level has brought waits where it would
- * cover the tabs of a page.
+ * cover the tabs of a page. All wait for the warning of a boss to end, also who is shown when it begins.
  */
 export class GainsTip extends StageNode {
   /** By job, then by property. Gains of a hero who still waits add up, so the lane never falls far behind. */
   private static readonly waiting = new Map<string, Map<string, number>>();
   private static isPlaying = false;
 
-  static push({ job, rises }: HeroGains): void {
+  static push(gains: HeroGains): void {
+    GainsTip.keep(gains);
+    if (!GainsTip.isPlaying) GainsTip.showNext();
+  }
+
+  private static keep({ job, rises }: HeroGains): void {
     const sums = GainsTip.waiting.get(job) ?? new Map<string, number>();
     for (const [label, amount] of rises) sums.set(label, (sums.get(label) ?? 0) + amount);
     GainsTip.waiting.set(job, sums);
-    if (!GainsTip.isPlaying) GainsTip.showNext();
   }
 
   private static showNext(): void {
@@ -39,20 +43,26 @@ export class GainsTip extends StageNode {
     GainsTip.isPlaying = waiting.size > 0;
     if (!GainsTip.isPlaying) return;
     const next = [...waiting].find(([, rises]) => rises.size <= COLUMNS || hasRoomForTwo());
-    if (!next) {
+    if (!next || isLaneTaken()) {
       clock.timers.once(LOOK_MS, GainsTip, GainsTip.showNext);
       return;
     }
     const [job, sums] = next;
     GainsTip.waiting.delete(job);
-    const tip: StageNode = new GainsTip({ job, rises: [...sums] });
-    enterLane(tip, 'gains');
-    tip.alpha = 0;
+    const gains = { job, rises: [...sums] };
+    const tip: StageNode = new GainsTip(gains);
     const done = (): void => {
       tip.destroy();
       GainsTip.showNext();
     };
-    new Timeline().to(tip, { alpha: 1 }, FADE).wait(STAY_MS).to(tip, { alpha: 0 }, FADE).play({ done });
+    tip.alpha = 0;
+    const way = new Timeline().to(tip, { alpha: 1 }, FADE).wait(STAY_MS).to(tip, { alpha: 0 }, FADE);
+    way.play({ done });
+    enterLane(tip, 'gains', () => {
+      way.stop();
+      GainsTip.keep(gains);
+      done();
+    });
   }
 
   constructor({ job, rises }: HeroGains) {

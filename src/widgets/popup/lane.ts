@@ -4,6 +4,7 @@ import { DESIGN_WIDTH, Layer, stage } from '../../platform/stage/Stage';
 import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 import { battle } from '../../rules/battle';
+import { BossWarning } from '../banner/BossWarning';
 
 /** Upper edges, right under the icons at the top of field and city, where few fight. */
 const IN_FIELD = { combat: 206, gains: 244 } as const;
@@ -16,15 +17,22 @@ const SKY = { least: 98, lift: 120 };
 
 type Row = keyof typeof IN_FIELD;
 
-/** Shows news of growth where nothing is tapped or changes, under all dialogs, also when a page opens meanwhile. */
-export function enterLane(tip: StageNode, row: Row): void {
+/** Whether the warning of a boss is written across the lane. */
+export const isLaneTaken = (): boolean => stage.children.some((child) => child instanceof BossWarning);
+
+/**
+ * Shows news of growth where nothing is tapped or changes, under all dialogs, also when a page opens meanwhile. What
+ * `giveWay` does makes room for a warning.
+ */
+export function enterLane(tip: StageNode, row: Row, giveWay: () => void): void {
   tip.zOrder = Layer.news;
   tip.mouseEnabled = false;
   stage.add(tip);
   tip.x = (DESIGN_WIDTH - tip.width) / 2;
   const follow = (): void => {
-    if (tip.parent) tip.y = topOf(row);
-    else clock.timers.clear(tip, follow);
+    if (!tip.parent) return clock.timers.clear(tip, follow);
+    tip.y = topOf(row);
+    if (isLaneTaken()) giveWay();
   };
   follow();
   clock.timers.frameLoop(1, tip, follow);

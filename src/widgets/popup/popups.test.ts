@@ -14,6 +14,7 @@ import type { Label } from '../../platform/controls/Label';
 import { CombatTip } from './CombatTip';
 import { FlyMsg } from './FlyMsg';
 import { GainsTip } from './GainsTip';
+import { BossWarning } from '../banner/BossWarning';
 import { GetItem } from './GetItem';
 import { MsgBox } from './MsgBox';
 import { usePopups } from './usePopups';
@@ -112,6 +113,22 @@ test('what a level has brought waits until no page shows, and lets what a piece 
   vi.restoreAllMocks();
   clock.advance(1000);
   expect(jobs()).toEqual(['剑士']);
+});
+
+test('what a level has brought makes room for the warning of a boss, and comes back whole', () => {
+  const texts = (): string[] => shown(GainsTip).map(({ children }) => (children[3] as Label).text);
+  presenters.gains({ job: '剑士', rises: [['生命', 5]] });
+  clock.advance(1000);
+  const warning = stage.add(new BossWarning());
+  clock.advance(100);
+  presenters.gains({ job: '剑士', rises: [['生命', 2]] });
+  clock.advance(2000);
+  expect(texts()).toEqual([]);
+  warning.destroy();
+  clock.advance(600);
+  expect(texts()).toEqual(['+7']);
+  clock.advance(2000);
+  expect(texts()).toEqual([]);
 });
 
 test('gains of unknown items are left out', () => {
