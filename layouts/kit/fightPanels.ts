@@ -126,6 +126,9 @@ export const killed = (): Piece =>
   });
 export const attackers = (y = 312): Piece =>
   nested('m_GrpBeAttacked', 'GrpBeAttacked', { x: COLUMN.x, y, size: [COLUMN.w, 330], sample: true });
+/** The same in a row, for fights that have no room beside them. */
+export const attackersBelow = (x: number, y: number, w: number): Piece =>
+  nested('m_GrpBeAttacked', 'GrpBeAttacked', { x, y, w, h: ATTACKER.y + ATTACKER.h, sample: true });
 export const choices = (y = 890): Piece => nested('m_GrpBtn', 'GrpBtn', { x: 100, y, size: [440, 73] });
 
 /** Players or bosses that may be attacked, in the column at the right edge. */
@@ -185,15 +188,18 @@ export const ranking = (): Piece =>
     vbox('m_box_RankTop', { x: 6, y: 34, w: COLUMN.w - 12, h: 72, gap: 0 }),
   );
 
-/** Members of a panel that names who attacks the player's team. */
+const ATTACKER = { y: 34, h: 80 } as const;
+
+/** Members of a panel that names who attacks the player's team: as many rows and columns as it has room for. */
 export const whoAttacks = (): Piece[] => [
   txt('m_txt_BeAttack', '受到攻击', { x: 0, y: 0, w: COLUMN.w, h: 34, look: 'bad', text: 'center' }),
   list('m_list_BeAttacked', 'TeamBossAttackItem', {
     x: 0,
-    y: 40,
+    y: ATTACKER.y,
     w: COLUMN.w,
-    h: 290,
+    h: 296,
     gap: 6,
-    cell: [COLUMN.w, 80],
+    cell: [COLUMN.w, ATTACKER.h],
+    props: { left: 0, right: 0, top: ATTACKER.y, bottom: 0 },
   }),
 ];

@@ -3,6 +3,7 @@ import { alt, box, carrying, hbox, list, pile, tabButton } from '../../kit/group
 import {
   COLUMN,
   attackers,
+  attackersBelow,
   choices,
   killable,
   killed,
@@ -139,7 +140,7 @@ const guildRow = (place: number): Piece =>
 
 const ALL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 const CHEST = { x: 0, y: 0, w: 84, h: 84 };
-/** All that a war has is above the fight or below it: the pillars at the top, the enemies right above the chat. */
+/** All that a war has is above the fight or below it: the pillars at the top, the enemies right above the chat, and those who attack the player right above them. */
 const WAR = { x: 12, below: 132, foes: 908 } as const;
 const BOARD = { x: 30, y: 300, w: 580, h: 560 };
 
@@ -206,7 +207,7 @@ const guildWar = view(
     }),
     box(
       'm_box_GCurAttack',
-      { x: COLUMN.x, y: 354, w: COLUMN.w, h: 82, surface: 'night' },
+      { x: COLUMN.x, y: WAR.below + RANKS.h + 6, w: COLUMN.w, h: 82, surface: 'night' },
       img('', 'night', { x: 0, y: 0, w: COLUMN.w, h: 82 }),
       portrait('m_img_GEnemy', 44, { x: 7, y: 30 }),
       bar('m_bar_GEnemy', 'progressTask', { x: 56, y: 52, w: 86, value: 0.6 }),
@@ -224,7 +225,8 @@ const guildWar = view(
       txt('', '正在攻击', { x: 56, y: 29, w: 86, h: 24, look: 'least', colour: '#ff8f96' }),
       txt('m_txt_GEnemy', '', { x: 8, y: 5, w: WORDS.w, h: 24, look: 'least', ...WHITE, sample: '暮色旅人' }),
     ),
-    attackers(442),
+    // Between the fighters and those whom the player may attack.
+    attackersBelow(WAR.x, 756, 2 * COLUMN.w + 6),
     killed(),
     carrying(
       img('m_img_Bg', 'night', { x: 170, y: 6, w: 300, h: 44, props: { centerX: 0, top: 6 } }),

@@ -7,6 +7,7 @@ import { getResPath } from '../../defs/util/resPath';
 import { clock } from '../../platform/clock/Clock';
 import { stopTweens, tween } from '../../platform/clock/Tween';
 import type { Point } from '../../platform/node/geometry';
+import { stage } from '../../platform/stage/Stage';
 import { footOf, SECONDS_A_CAPTURE } from '../../rules/guild';
 import { SECOND } from '../../rules/time/serverDays';
 import { PillarItemInMapUI } from '../../ui/zel';
@@ -18,6 +19,8 @@ import { keepFree, letCover } from '../world/render/room/signs';
 const BAR = 125;
 /** What tells whose it is. */
 const SIGN = 80;
+/** Half of the pillar below it. */
+const STEM = 30;
 /** Milliseconds between looks whether a panel covers the sign. */
 const LOOK_EVERY = 150;
 const spot = new Spot();
@@ -39,12 +42,12 @@ export class Pillar extends PillarItemInMapUI {
     // The picture is smaller than the room that the map leaves for it.
     this.moveTo(this.foot.x - this.width / 2, this.foot.y - this.height);
     this.mouseEnabled = false;
-    keepFree(this, SIGN);
+    keepFree(this, SIGN, STEM);
     this.update(info);
     clock.timers.loop(LOOK_EVERY, this, this.showSign);
   }
 
-  /** Half a sign that looks out from under a panel tells nothing, and the panels at the top tell the same. */
+  /** Half a sign at the screen's edge or under a panel tells nothing, and the panels at the top tell the same. */
   private showSign(): void {
     const sign = this.m_txt_GuildName.parent!;
     spot.x = sign.width / 2;
@@ -52,7 +55,8 @@ export class Pillar extends PillarItemInMapUI {
     spot.width = sign.width;
     spot.height = sign.height;
     sign.toStage(spot);
-    sign.visible = !isUnderPanel(spot);
+    const isInSight = Math.abs(spot.x - stage.width / 2) <= (stage.width - sign.width) / 2;
+    sign.visible = isInSight && !isUnderPanel(spot);
   }
 
   get isHeld(): boolean {

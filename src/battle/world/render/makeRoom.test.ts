@@ -307,14 +307,17 @@ test('strangers who come from behind a boss stand beside and below him', () => {
   expect(Math.min(...heights)).toBeGreaterThan(drawnY(boss.transform!));
 });
 
-test('nobody stands on a sign as long as it is there', () => {
+test.each([
+  ['on a sign', 520],
+  ['inside what carries it', 650],
+])('nobody stands %s as long as it is there', (_, y) => {
   const sign = new StageNode();
   sign.moveTo(420, 480);
   sign.setSize(170, 280);
-  keepFree(sign, 70);
-  const guard = add(enemy, 500, 520);
+  keepFree(sign, 70, 30);
+  const guard = add(enemy, 500, y);
   clock.advance(2000);
-  expect(Math.hypot(...asideOf(guard))).toBeGreaterThan(60);
+  expect(Math.hypot(...asideOf(guard))).toBeGreaterThan(50);
   letCover(sign);
   clock.advance(2000);
   expect(asideOf(guard)).toEqual([0, 0]);

@@ -4,7 +4,7 @@ import type { Spot } from '../../bars/Spot';
 import type { Figure } from './crowd';
 
 /** Half of a hero with his hair, and how far he reaches from his middle. */
-const HERO = { beside: 38, up: 64, down: 46 };
+const HERO = { beside: 38, up: 64, down: 54 };
 /** So many pixels of a sign under somebody are as bad as to stand on somebody. */
 const COVERED = 10;
 const MOST_COVERED = 3;
@@ -13,13 +13,15 @@ interface Sign {
   readonly node: StageNode;
   /** Its height from the top of the node. */
   readonly height: number;
+  /** So much of the node at either side of its middle is more than air below the sign. */
+  readonly stem: number;
 }
 
 export const signs: Sign[] = [];
 
-/** Nobody is drawn over the upper part of a node on the map, as long as it stands there. */
-export function keepFree(node: StageNode, height: number): void {
-  signs.push({ node, height });
+/** Nobody is drawn over the upper part of a node on the map or inside what carries it, as long as it stands there. */
+export function keepFree(node: StageNode, height: number, stem = 0): void {
+  signs.push({ node, height, stem });
 }
 
 export function letCover(node: StageNode): void {
@@ -46,11 +48,14 @@ export function isOnSign({ x, y, width, height }: Spot): boolean {
 export function overSigns({ x, y, scale }: Figure): number {
   let covered = 0;
   for (let i = 0; i < signs.length; i++) {
-    const { node, height } = signs[i];
+    const { node, height, stem } = signs[i];
     const beside = Math.min(x - node.x, node.x + node.width - x) + HERO.beside * scale;
     const down = node.y + height - y + HERO.up * scale;
     const up = y + HERO.down * scale - node.y;
     covered = Math.max(covered, Math.min(beside, down, up));
+    if (stem === 0) continue;
+    const inside = stem + HERO.beside * scale - Math.abs(x - node.x - node.width / 2);
+    covered = Math.max(covered, Math.min(inside, up, node.y + node.height - HERO.down * scale - y));
   }
   return Math.min(covered / COVERED, MOST_COVERED);
 }
