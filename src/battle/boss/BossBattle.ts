@@ -104,6 +104,8 @@ const PATIENCE = 8000;
 /** And on a map that shows already until his heroes attack a boss without pictures. */
 const BOSS_PATIENCE = 3000;
 export const CHEST_LOOK = 558;
+/** Whoever opens a chest stands right on its place: lower down it covers no more than his feet. */
+const BEFORE_FEET = 44;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
 const LETS_GO = 100;
@@ -561,6 +563,7 @@ export class BossBattle extends Battle implements BattleListener {
         part(CAnimRender, { ...look, parent: MapView.instance, x, y }),
       );
       chest.type = EType.chest;
+      if (chest.transform instanceof RoleSprite) chest.transform.moveAside(0, BEFORE_FEET, 0);
       chest.set('info', record);
     }
     BattleMgr.emit(BattleEvent.evt_boss_userList_change, this.chests);

@@ -9,10 +9,12 @@ import { SECOND } from '../../../rules/time/serverDays';
 import { PickAnimeUI, PickBarUI } from '../../../ui/zel';
 import { middleOfMap, showOverFight } from '../../../widgets/overFight';
 import { BattleMgr } from '../../BattleMgr';
+import { keepClearOf } from '../../world/render/room/panels';
 
 const STEP_MS = 100;
 const START = -90;
-const BAR = { width: 125, above: -80 };
+/** Below the chest: over it stands who opens it, with his name. */
+const BAR = { width: 125, down: 62 };
 
 /** Closes around a hand while the player himself holds something. */
 export class PickCircle extends PickAnimeUI {
@@ -26,6 +28,7 @@ export class PickCircle extends PickAnimeUI {
     circle.m_img_Circle.mask = circle.sector;
     circle.m_txt_Tips.text = getLang(Lang.robbingHoldStill);
     circle.share = 1 - secondsLeft / seconds;
+    keepClearOf(circle);
     clock.timers.loop(STEP_MS, circle, circle.grow, STEP_MS / SECOND / seconds);
     return showOverFight(circle, {
       x: (stage.width - circle.width) / 2,
@@ -91,7 +94,7 @@ export class Pickings {
     bar.m_img_Bar.skin = `ui_fight/pickBar${isOwn ? 1 : 2}.png`;
     bar.m_img_Mask.width = (1 - secondsLeft / this.seconds) * BAR.width;
     bar.centerX = 0;
-    bar.centerY = BAR.above;
+    bar.centerY = BAR.down;
     view?.add(bar);
     tween(bar.m_img_Mask, { width: BAR.width }, { ms: secondsLeft * SECOND, done: () => bar.destroy() });
     const y = middleOfMap() + this.belowMiddle;
