@@ -95,17 +95,16 @@ const SLIMES = [
 /** What a victory teaches, in minutes of the field. Later trials wait for runes, so players are ahead of their level. */
 const LESSONS = [1, 4, 7, 12, 30, 35, 40, 45, 50, 55, 60];
 
-/** A slime that bursts into many, which burst again. */
+/** A slime that bursts into many of its kind, which burst again. */
 function expTrial(n: number): Trial {
   const id = 3000 + n;
   const level = trialLevel(n);
   const { health, force, boss: ofBoss, swarm } = SLIMES[n < 4 ? Math.min(n, 2) : 3];
-  const small = [101, 102, 103, 104].map((look, i) =>
-    monster({ id: minion(id, i), look, level, health, force }),
-  );
-  const slime = boss({ id, look: n % 2 ? 577 : 576, level, health: 8, force: ofBoss });
+  const look = n % 2 ? 577 : 576;
+  const small = monster({ id: minion(id, 0), look, level, health, force, more: { range: 1 } });
+  const slime = boss({ id, look, level, health: 8, force: ofBoss });
   return {
-    monsters: [...small, { ...slime, userExp: round(LESSONS[n] * KILLS_A_MINUTE * expOfMonster(level)) }],
+    monsters: [small, { ...slime, userExp: round(LESSONS[n] * KILLS_A_MINUTE * expOfMonster(level)) }],
     copy: {
       id,
       name: say(n ? `经验试炼 ${n}` : '分裂的史莱姆'),
@@ -115,7 +114,7 @@ function expTrial(n: number): Trial {
       lootDisplay: id,
       cond: n > 1 ? [[openRequireTypeKey.runeLvl, n * 2 - 3]] : levelNeed(n ? level : 1),
       icon: 3,
-      randMonsters: [small[0].id, ...small.map((row) => row.id)],
+      randMonsters: range(1, 5).map(() => small.id),
     },
     loot: certain(id, [[610, n ? 15 + n * 15 : 5]]),
   };

@@ -30,9 +30,11 @@ import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { roleOf } from '../world/fight/componentsOf';
 import { bodyOf, findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
-import { createFlyLabel } from '../world/fight/flyLabels';
+import { createFlyLabel, restoreFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
+import { HATCHED } from '../world/render/markSides';
+import { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
@@ -147,6 +149,8 @@ export class StateBattle extends PveBattle {
     const { x, y } = parent.transform!;
     const monster = World.instance.createMonster(row, { x, y }, { loot });
     const sprite = monster.transform!;
+    if (sprite instanceof RoleSprite) sprite.drawnShare = HATCHED;
+    World.instance.createNameView(monster, CNameRender.other);
     this.broods.set(monster, brood);
     const [toX, toY] = [x, y].map((from) => from + random.whole(-reach, reach));
     SMovement.pushToPosition(MapView.instance!, sprite, toX, toY, ms);
@@ -184,6 +188,6 @@ function showExpTip(slime: StageNode): void {
   if (!slime.parent) return;
   const tip = slime.parent.add(createFlyLabel(0, 'txt_expup'));
   tip.claim.over = slime;
-  findRoom(tip, bodyOf(slime), OVER_SLIME, NUMBER, 0.8);
-  FlyTimeline.play(tip, EXP_TIP);
+  if (findRoom(tip, bodyOf(slime), OVER_SLIME, NUMBER, 0.8)) FlyTimeline.play(tip, EXP_TIP);
+  else restoreFlyLabel(tip);
 }

@@ -44,13 +44,20 @@ const ALONE = { leader: ownRing(...OWN.leader, 0.8), companion: ownRing(...OWN.c
 const RIVAL = [ring(38, RED, 3)];
 
 /** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
-const MONSTER = { least: 26, most: 58, step: 4, share: 0.64 };
-const ringOfMonster = remember((steps: number) => [ring(steps * MONSTER.step, RED, 2.5)]);
+const MONSTER = { least: 26, most: 58, step: 4, share: 0.64, line: 2.5 };
+/** It is drawn smaller than others, with its ring. */
+const HATCHLING = { most: 108, line: 5 };
+const ringOfMonster = remember((steps: number) => {
+  const radius = steps * MONSTER.step;
+  return [ring(radius, RED, radius > MONSTER.most + MONSTER.step ? HATCHLING.line : MONSTER.line)];
+});
 
 /** Fighters are drawn at this share of their size, so that they leave each other room and bosses tower over them. */
 const FIGHTER = 0.85;
 /** Strangers are smaller, for they must not catch the eye before fighters do. */
 const STRANGER = FIGHTER * 0.82;
+/** What comes out of the slime of an experience trial looks like it, and is as tall as a hero. */
+export const HATCHED = 0.45;
 /** So much smaller than its hero is whoever only follows him. */
 const FOLLOWER = 0.85;
 /** How strongly strangers are drawn who do not fight the player: those whom he could attack, and all others. */
@@ -83,7 +90,8 @@ function isLeader(entity: Entity): boolean {
 function ringUnderMonster(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (!isRival(entity) || sprite.hasBossBar) return NOTHING;
   if (sprite.mark !== NOTHING || !sprite.isReady) return sprite.mark;
-  const radius = within(MONSTER.least, sprite.animation!.bodyWidth * MONSTER.share, MONSTER.most);
+  const { most } = battlefield.isExperienceTrial ? HATCHLING : MONSTER;
+  const radius = within(MONSTER.least, sprite.animation!.bodyWidth * MONSTER.share, most);
   return ringOfMonster(Math.round(radius / MONSTER.step));
 }
 
@@ -103,6 +111,7 @@ function isBystander(owner: Entity): boolean {
 
 function shareOf(owner: Entity, isStrange: boolean): number {
   if (battlefield.isCity || looksLikeBoss(owner)) return 1;
+  if (battlefield.isExperienceTrial && owner.type === EType.monster) return HATCHED;
   return isStrange ? STRANGER : FIGHTER;
 }
 
