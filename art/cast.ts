@@ -294,7 +294,7 @@ export const EFFECTS: readonly EffectEntry[] = [
   effect(222, 'power', 'cast', '#ff7a3a'),
   effect(223, 'power', 'cast', '#5aa8ff'),
   effect(224, 'power', 'cast', '#b07aff'),
-  effect(225, 'power', 'cast', '#7ae08a'),
+  effect(225, 'power', 'cast', '#6fe0f0'),
   effect(226, 'levelUp', 'cast'),
   effect(231, 'arrow', 'fly', '#7dffb0'),
   effect(232, 'arrow', 'fly', '#7df3ff'),

@@ -39,6 +39,7 @@ export function word(
 
 type Words = Record<string, readonly [content: string, ink: Ink]>;
 
+/** They fly over fighters: each is as wide as its letters, which are all equally large. */
 const FIGHT: Words = {
   immune: ['免疫', 'gold'],
   stun: ['眩晕', 'violet'],
@@ -98,7 +99,9 @@ const corner = (size: number) =>
   );
 
 export const WORDS: readonly Family[] = [
-  words('ui_comm1/txt_*.png', [90, 30], FIGHT),
+  ...Object.entries(FIGHT).map(([name, [content, ink]]) =>
+    single(`ui_comm1/txt_${name}.png`, [content.length * 23 + 12, 30], (w, h) => word(w, h, content, ink)),
+  ),
   single('ui_comm1/combat_tip.png', [120, 44], (w, h) => word(w, h, '总战力', 'gold')),
   single('ui_comm2/word_level.png', [56, 56], (w, h) => word(w, h, '级', 'gold')),
   words(

@@ -72,5 +72,5 @@ const wordOf = (settled: number, pause: number): Jump => ({
     { rise: RISE, ms: 300, pause },
   ),
 });
-export const SAYING = wordOf(0.6, 100);
-export const AFFIXES = wordOf(0.52, 300);
+export const SAYING = wordOf(0.76, 100);
+export const AFFIXES = wordOf(0.62, 300);
