@@ -67,6 +67,24 @@ test('who comes too near to the leader is drawn aside, not moved, and comes back
   expect(asideOf(fellow)).toEqual([0, 0]);
 });
 
+test('among many a fellow who comes to the leader is drawn aside at once, also on a busy machine', () => {
+  add(main, 300, 900);
+  const crowd = Array.from({ length: 24 }, (_, n) =>
+    add(friend, 60 + (n % 6) * 100, 300 + Math.floor(n / 6) * 90),
+  );
+  clock.advance(2000);
+  const asides = crowd.map((fellow) => {
+    const [x, y] = placeOf(fellow);
+    fellow.transform!.moveTo(300, 910);
+    clock.step(250);
+    const [right, down] = asideOf(fellow);
+    fellow.transform!.moveTo(x, y);
+    clock.advance(1000);
+    return Math.hypot(right, down);
+  });
+  expect(Math.min(...asides)).toBeGreaterThan(40);
+});
+
 test('strangers give way to the heroes of the player, who keep their places', () => {
   battlefield.type = BattleType.boss;
   const team = [add(main, 500, 500), add(friend, 560, 640)];

@@ -22,6 +22,8 @@ const WAVE_LOOKS = 330;
 const PACE = { stands: 0.5, runs: 0.9 };
 /** So many look in each frame whether there is a better place for them, one after the other. */
 const LOOK = 6;
+/** In milliseconds. In longer frames, of which there are fewer, more look. */
+const USUAL_FRAME = 17;
 /** Around his place he looks into so many directions, on so many circles, and each time between those of the last. */
 const DIRECTIONS = 16;
 const CIRCLES = 5;
@@ -79,7 +81,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   const { figures, count } = crowd;
   frame.ms = ms;
   frame.number++;
-  frame.turns = Math.ceil(count / LOOK);
+  frame.turns = Math.ceil((count / LOOK) * Math.min(1, USUAL_FRAME / ms));
   frame.usual = usualWay();
   findGrid();
   findPanels(ms);
