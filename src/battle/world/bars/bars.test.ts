@@ -481,13 +481,9 @@ test('the number of whoever falls behind a name stands elsewhere', () => {
   expect([isOverHead(600 + y - drawnTop(foe.entity.transform!)), isOverHead(200)]).toEqual([false, true]);
 });
 
-test.each([
-  { gap: 20, name: 0, title: 0 },
-  { gap: 80, name: 0, title: 0 },
-  { gap: 200, name: 1, title: 1 },
-])('in the city the player keeps name and title before a leader $gap px below', ({ gap, name, title }) => {
+test('in the city all names and titles show, also where they touch', () => {
   battlefield.type = BattleType.city;
-  const [other, own] = [gap, 0].map((y) => {
+  const bars = [20, 0, 80].map((y) => {
     const leader = addFighter({ group: EGroup.main });
     const bar = hang<NameBarMain>(leader, CNameRender.main);
     stage.add(leader.entity.transform!).y = y;
@@ -495,11 +491,7 @@ test.each([
     return Object.assign(bar, { isOwn: y === 0, hasTitle: true });
   });
   thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
-  const shown = (bar: NameBarMain): number[] => [bar.m_grp_Content.alpha, bar.m_grp_Medal.alpha];
-  expect([shown(own), shown(other)]).toEqual([
-    [1, 1],
-    [name, title],
-  ]);
+  expect(bars.flatMap((bar) => [bar.m_grp_Content.alpha, bar.m_grp_Medal.alpha])).toEqual(Array(6).fill(1));
 });
 
 test('whoever comes near, the name of the own leader stays over his head', () => {
@@ -589,12 +581,11 @@ test('in a crowd that fights leaders show their mere names, and in the city all 
   expect(seen()).toEqual(['风行', true]);
 });
 
-test('in the city signs stay on the screen and rise over the own name, and others give way', () => {
+test('in the city signs stay on the screen and rise over names', () => {
   battlefield.type = BattleType.city;
-  const [own, other, cut] = [
+  const [own, other] = [
     { x: 300, y: 400 },
-    { x: 330, y: 410 },
-    { x: -80, y: 700 },
+    { x: 330, y: 380 },
   ].map(({ x, y }) => {
     const leader = addFighter({ group: EGroup.other });
     const bar = hang<NameBarMain>(leader, CNameRender.main);
@@ -617,10 +608,8 @@ test('in the city signs stay on the screen and rise over the own name, and other
     for (const sign of signs) sign.follow();
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender), signs);
   }
-  const shown = [own, other, cut].map(({ m_grp_Content }) => m_grp_Content.alpha);
-  expect(shown).toEqual([1, 0, 0]);
   const [over, inside] = lines.map((text) => text.toStage({ x: 0, y: text.height }));
-  expect(over.y).toBeLessThan(y - 15);
+  expect(over.y).toBeLessThan(other.m_grp_Content.toStage({ x: 0, y: 0 }).y + 2);
   expect(inside.x).toBeGreaterThan(0);
   for (const { sprite } of signs) sprite.destroy();
 });

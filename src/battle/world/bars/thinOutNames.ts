@@ -96,7 +96,8 @@ function showIfFree(bar: StageNode, part: StageNode, height: number, isFine: Car
   part.toStage(place);
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
-  const shows = (isOwn || isWhole(place)) && places.isFree(place) && isFine(place);
+  const hasRoom = (isOwn || isWhole(place)) && places.isFree(place) && isFine(place);
+  const shows = hasRoom || battlefield.isCity;
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
@@ -268,8 +269,8 @@ function raiseSigns(signs: readonly Sign[]): void {
  * Of names and titles that would cover each other, the player's leader, or a boss whom many fight, only the first
  * stays; among equals that is the oldest. Names of companions and monsters keep off everybody, as do titles of others
  * where people fight, and in a crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for
- * those of strangers that touch the own leader's name, and signs rise out of the way. Of many monsters only bosses are
- * named.
+ * those of strangers that touch the own leader's name. Of many monsters only bosses are named. In the city all names
+ * and titles show, and signs rise out of their way.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   places.clear();
@@ -293,10 +294,10 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
   showTitles(leaders, true);
-  raiseSigns(signs);
   if (battlefield.isPvp) showRivalNames(leaders);
   else showLeaderNames(leaders, false);
   showTitles(leaders, false);
+  raiseSigns(signs);
   for (const entity of bars) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarBase) || !bar.parent) continue;
