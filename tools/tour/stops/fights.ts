@@ -58,5 +58,5 @@ export default {
   'a guided fight': watch(learner.battle(BattleType.fake, fake.zhongLi), 8, 8),
   'a boss of the field': watch(bossFight(slow, boss.zhongLi, 220_021), 8, 8),
   'a devil': watch(bossFight(slow, boss.devilBoss, 240_008), 8, 8),
-  'a strong duel': watch(master.link(to.ArenaMain).tap(['m_list_Battle', 0, 'Battle']), 2, 3),
+  'a strong duel': watch(master.tap('Pk', 'Rank', ['m_list_Rank', 1, 'BattleItem']), 3, 5),
 } satisfies Stops;
