@@ -117,14 +117,14 @@ export const bossBars = [
   view(
     'PickAnime',
     { w: 200, h: 220 },
-    // Low and small between the heroes and the chests, with its words on a strip across its upper rim. On a disc, so
+    // Low and small between the heroes and the chests, with its words on a strip across its lower rim. On a disc, so
     // that nobody takes the hand for loot.
     img('', 'skillSlot', { x: 62, y: 94, w: 76, h: 79 }),
     img('', 'ui_fight/pick_hand.png', { x: 74, y: 104, w: 52, h: 52 }),
     img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 48, y: 80, w: 104, h: 104 }),
     box(
       'm_box_Tips',
-      { x: -6, y: 56, w: 212, h: 30 },
+      { x: -6, y: 156, w: 212, h: 30 },
       img('', 'night', { x: 0, y: 0, w: 212, h: 30 }),
       txt('m_txt_Tips', '正在夺宝', {
         x: 6,

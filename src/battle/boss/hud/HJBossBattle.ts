@@ -33,7 +33,7 @@ const CELL = 110;
 
 /** The screen of an illusion boss: beside the owner it has the chests, the score, and the time until he is back. */
 export class HJBossBattle extends OwnerHud(HJBossBattleUI) {
-  private readonly pickings = new Pickings(10, 150);
+  private readonly pickings = new Pickings(10, 124);
 
   override onAwake(): void {
     super.onAwake();
