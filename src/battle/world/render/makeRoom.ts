@@ -21,7 +21,7 @@ const WAVE_LOOKS = 330;
 /** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 const PACE = { stands: 0.5, runs: 0.9 };
 /** So many look in each frame whether there is a better place for them, one after the other. */
-const LOOK = 6;
+const LOOK = { field: 3, usual: 6 };
 /** In milliseconds. In longer frames, of which there are fewer, more look. */
 const USUAL_FRAME = 17;
 /** Around his place he looks into so many directions, on so many circles, and each time between those of the last. */
@@ -81,7 +81,8 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   const { figures, count } = crowd;
   frame.ms = ms;
   frame.number++;
-  frame.turns = Math.ceil((count / LOOK) * Math.min(1, USUAL_FRAME / ms));
+  const look = battlefield.isNormalBattle ? LOOK.field : LOOK.usual;
+  frame.turns = Math.ceil((count / look) * Math.min(1, USUAL_FRAME / ms));
   frame.usual = usualWay();
   findGrid();
   findPanels(ms);

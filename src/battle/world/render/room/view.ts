@@ -42,6 +42,8 @@ export const view = {
   top: -Infinity,
   bottom: 0,
   panels: 0,
+  /** Panels are measured on the stage, and on a tall screen the map begins so far above it. */
+  above: 0,
   /** So many pixels under a panel are too many. */
   bad: COVERED,
   /** The last answer of `measurePanels`, for a fraction that a function returns would leave garbage. */
@@ -63,6 +65,7 @@ export function findView(map: BattleMap): void {
   view.top = bossBarTop(header) - map.viewPortY;
   view.bottom = map.viewPortHeight - below() - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
+  view.above = stage.height - stage.designHeight;
   view.bad = battlefield.isNormalBattle ? COVERED_IN_FIELD : COVERED;
   view.isFollowed = isLeaderWithin();
 }
@@ -119,8 +122,7 @@ export function measurePanels(figure: Figure): void {
   const y = figure.y + map.viewPortY;
   if (y < -HERO.down || x < -HERO.beside || x > map.viewPortWidth + HERO.beside) return;
   under.x = x;
-  // Panels are measured on the stage, and on a tall screen the map begins above it.
-  under.y = y + stage.designHeight - stage.height;
+  under.y = y - view.above;
   measureUnder(figure.hasBar);
   const hasHeader = battlefield.hasPanels || battlefield.isPvp;
   const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
