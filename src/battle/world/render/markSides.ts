@@ -60,8 +60,8 @@ const STRANGER = FIGHTER * 0.82;
 export const HATCHED = 0.45;
 /** So much smaller than its hero is whoever only follows him. */
 const FOLLOWER = 0.85;
-/** How strongly strangers are drawn who do not fight the player: those whom he could attack, and all others. */
-const PALE = { foe: 0.72, fellow: 0.6 };
+/** How strongly strangers are drawn who do not fight the player. */
+const PALE = 0.6;
 
 const isHeroOfOthers = (entity: Entity | undefined): boolean =>
   entity?.type === EType.hero && (entity.group === EGroup.other || entity.group === EGroup.enemy);
@@ -73,7 +73,7 @@ function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
   if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
-  return isRival(entity) ? RIVAL : NOTHING;
+  return !isBystander(entity) && isFoe(entity) ? RIVAL : NOTHING;
 }
 
 /** Where somebody else leads the heroes, the player still looks for his first one. */
@@ -88,14 +88,14 @@ function isLeader(entity: Entity): boolean {
  * first blow. A boss is seen without one.
  */
 function ringUnderMonster(entity: Entity, sprite: RoleSprite): readonly Piece[] {
-  if (!isRival(entity) || sprite.hasBossBar) return NOTHING;
+  if (!isFoe(entity) || sprite.hasBossBar) return NOTHING;
   if (sprite.mark !== NOTHING || !sprite.isReady) return sprite.mark;
   const { most } = battlefield.isExperienceTrial ? HATCHLING : MONSTER;
   const radius = within(MONSTER.least, sprite.animation!.bodyWidth * MONSTER.share, most);
   return ringOfMonster(Math.round(radius / MONSTER.step));
 }
 
-function isRival(entity: Entity): boolean {
+function isFoe(entity: Entity): boolean {
   const role = roleOf(entity);
   return role !== undefined && sideOf(role) === 'foe';
 }
@@ -115,11 +115,10 @@ function shareOf(owner: Entity, isStrange: boolean): number {
   return isStrange ? STRANGER : FIGHTER;
 }
 
-/** Pets and fairies come with their owner. */
+/** Pets and fairies come with their owner, and step back still farther than he. */
 function strengthNow(owner: Entity, isStrange: boolean): number {
   if (owner.transform instanceof RoleSprite && owner.transform.isYetToCome) return 0;
-  if (!isStrange || roleOf(owner)?.isRival) return 1;
-  return isRival(owner) ? PALE.foe : PALE.fellow;
+  return isStrange && !roleOf(owner)?.isRival ? PALE : 1;
 }
 
 /** Whether heroes of others are on the map. */
@@ -128,7 +127,7 @@ let isMixed = false;
 /**
  * Where people fight, rings tell the sides: gold is the player, green are companions, red is whom they fight, and
  * strangers have none. Companions who are whole have no bar, and heroes of others may look just the same. Strangers are
- * drawn smaller, and paler unless one may attack them.
+ * drawn smaller, and paler until they fight the player.
  */
 export function markSides(everybody: readonly (Entity | undefined)[]): void {
   isMixed = everybody.some(isHeroOfOthers);
@@ -139,7 +138,8 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     const isStrange = isStranger(owner);
     const share = shareOf(owner, isStrange);
     sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
-    sprite.drawnStrength = strengthNow(owner, isStrange);
+    const strength = strengthNow(owner, isStrange);
+    sprite.drawnStrength = owner === entity ? strength : strength * strength;
     sprite.canComeLater = isBystander(owner);
     sprite.mark = ringOf(entity, sprite);
   }
