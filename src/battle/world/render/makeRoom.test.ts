@@ -233,6 +233,18 @@ test('whoever passes before the face of a boss lets him through until he is past
   expect(stranger.alpha).toBe(0.6);
 });
 
+test("whoever only passes by lets the player's hero through while he is before him", () => {
+  battlefield.type = BattleType.boss;
+  add(main, 500, 500);
+  const stranger = add(EGroup.other, 500, 530).transform as RoleSprite;
+  vi.spyOn(stranger, 'moveAside').mockImplementation(() => {});
+  clock.advance(500);
+  expect(stranger.alpha).toBeLessThan(0.3);
+  stranger.moveTo(500, 470);
+  clock.advance(500);
+  expect(stranger.alpha).toBe(0.6);
+});
+
 test.each([
   ['beside the buttons', 1290, 900],
   ['below the cards', 1000, 1400],

@@ -44,6 +44,8 @@ const BEARS = 0.8;
 const PASSING = { stranger: 0.25, foe: 0.65, ms: 200 };
 /** Whoever covers more of a boss is before his face. */
 const ON_FACE = 0.3;
+/** So far from the middle of one of the player's heroes somebody stands before him. */
+const ON_HERO = { beside: 48, down: 70 };
 
 const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
   const angle = (direction / DIRECTIONS / TURNS) * 2 * Math.PI;
@@ -101,7 +103,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   if (battlefield.isPvp) {
     lookAtFoes();
   } else {
-    showBosses();
+    showThrough();
     lookAtBoss();
   }
   for (let i = 0; i < everybody.length; i++) {
@@ -258,8 +260,8 @@ function settle({ sprite, x, y, placeX, placeY, rank }: Figure): void {
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
 }
 
-/** The player looks at the boss: others who come past his face on their way let him through. */
-function showBosses(): void {
+/** The player looks at his team and at the boss: others who pass before them on their way let them through. */
+function showThrough(): void {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
@@ -268,10 +270,15 @@ function showBosses(): void {
     figure.y = figure.placeY + sprite.asideY;
     if (figure.rank !== Rank.other) continue;
     let goal = 1;
-    for (let j = 0; j < i && figures[j].rank <= Rank.boss; j++) {
-      if (figures[j].rank !== Rank.boss) continue;
-      measureCover(figures[j], figure);
-      if (cover.share > ON_FACE) goal = figure.isStranger ? PASSING.stranger : PASSING.foe;
+    for (let j = 0; j < i && figures[j].rank < Rank.other; j++) {
+      const other = figures[j];
+      if (other.rank === Rank.boss) {
+        measureCover(other, figure);
+        if (cover.share > ON_FACE) goal = figure.isStranger ? PASSING.stranger : PASSING.foe;
+      } else if (sprite.canComeLater && Math.abs(figure.x - other.x) < ON_HERO.beside) {
+        const down = figure.y - other.y;
+        if (down > 0 && down < ON_HERO.down) goal = PASSING.stranger;
+      }
     }
     sprite.fadeTo(goal, frame.ms / PASSING.ms);
   }
