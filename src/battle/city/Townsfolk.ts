@@ -20,7 +20,7 @@ const REACH = 60;
 const LOOK = 120;
 /** Visitors stop beside those whom they visit, not on them. */
 const BESIDE = 40;
-/** Whoever has the player standing before him is drawn this far beside him, at some pixels a millisecond. */
+/** Whoever has the player standing so near before or behind him is drawn beside him. The pace is in pixels a millisecond. */
 const ROOM = { beside: 90, deep: 60, pace: 0.4 };
 const GODDESS_HELP = 300;
 
@@ -78,7 +78,7 @@ export class Townsfolk {
 
   private arrange(): void {
     const me = this.me.entity?.transform as RoleSprite | undefined;
-    for (const figure of this.figures) makeRoom(figure, me);
+    for (const figure of this.figures) stepAside(figure, me);
     for (const sign of this.signs) sign.follow();
   }
 
@@ -126,7 +126,7 @@ export class Townsfolk {
   }
 }
 
-function makeRoom(figure: RoleSprite, me: RoleSprite | undefined): void {
+function stepAside(figure: RoleSprite, me: RoleSprite | undefined): void {
   let goal = 0;
   if (me && !me.isRunning && Math.abs(figure.y - me.y) < ROOM.deep) {
     const x = figure.x - me.x;

@@ -18,7 +18,7 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
   m_exInfo: BarNames | undefined = undefined;
   /** When its health last lay on somebody who matters more. */
   hiddenAt = -Infinity;
-  /** False for one of many. */
+  /** False for one monster of many, and for heroes who have the name of their leader. */
   mayHaveName = true;
 
   override onEnable(): void {

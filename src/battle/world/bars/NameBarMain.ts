@@ -54,7 +54,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.alpha = role.hp > 0 || (this.isOwn && battlefield.isFakeBattle) ? 1 : 0;
     this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
-    // Long for a moment, it would flicker whenever somebody else comes to lead.
+    // Not only with the next check of all names, or it would be long for a moment whenever somebody else leads.
     if (this.isOwn && !battlefield.isCity) this.isBrief = true;
     const { isBrief } = this;
     if (isBrief) {

@@ -10,7 +10,6 @@ import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
 import { drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
-import { strikesNearBy } from '../render/room/crowd';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import { RoleWorld } from '../RoleWorld';
@@ -19,6 +18,7 @@ import { roleOf, shownOf } from './componentsOf';
 import { useMowangSkill } from './devilArms';
 import { doHurtLater, FEET } from './hurt';
 import { useBuffSkills } from './passives';
+import { strikesNearBy } from './reach';
 import type { Skill } from './Skill';
 
 type Entities = readonly Entity[];

@@ -67,8 +67,8 @@ function findLine(
   return false;
 }
 
-/** For the timelines: a boss who walks takes none of his numbers under a panel. */
-function keepFree({ label }: FlyTimeline): void {
+/** A boss who walks takes his numbers along, but none of them under a panel. */
+function keepFromPanels({ label }: FlyTimeline): void {
   const { claim } = label!;
   if (!(claim.over instanceof RoleSprite) || !claim.over.hasBossBar || !(label instanceof FlyNumber)) return;
   findFree(claim.reach);
@@ -80,6 +80,7 @@ function keepFree({ label }: FlyTimeline): void {
   claim.pushed = x - wanted;
 }
 
+// The timelines have moved them before, for their file is loaded first.
 clock.onMove(() => {
-  if (battlefield.map) FlyTimeline.running.walk(keepFree);
+  if (battlefield.map) FlyTimeline.running.walk(keepFromPanels);
 });

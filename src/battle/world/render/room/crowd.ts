@@ -1,10 +1,8 @@
 import type { Entity } from '../../../../core/ecs/Entity';
-import { heroJobKey } from '../../../../defs/enums/heroes';
 import { CpType, EGroup } from '../../../../defs/enums/world';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
-import { bodyOf } from '../../fight/reach';
-import type { CRole } from '../../role/CRole';
+import { bodyOf, strikesNearBy } from '../../fight/reach';
 import { isOwnHero } from '../../role/sideOf';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
@@ -51,7 +49,7 @@ export class Figure {
   y = NaN;
 }
 
-/** Used again in every frame; only the first `count` figures count. */
+/** Used again in every frame; only the first `count` figures count, and the others hold nobody. */
 export const crowd = {
   figures: [] as Figure[],
   count: 0,
@@ -101,12 +99,9 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
       figure.feet = drawnFeet(sprite) - drawnY(sprite);
     }
   }
+  for (let i = crowd.count; i < crowd.figures.length && crowd.figures[i].sprite; i++)
+    crowd.figures[i].sprite = undefined;
   sort(crowd);
-}
-
-export function strikesNearBy(role: CRole | undefined): boolean {
-  const job = role?.attackType;
-  return job === heroJobKey.zs || job === heroJobKey.ys;
 }
 
 function rankOf(entity: Entity, isOwn: boolean): Rank {
