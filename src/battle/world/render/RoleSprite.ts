@@ -77,8 +77,11 @@ export class RoleSprite extends AnimationWrapper {
   isMissing = false;
   /** So many milliseconds nothing of it may show before a stand-in does. */
   standInAfter = STAND_IN_AFTER;
-  /** Nobody looks for it: it needs no stand-in, and its name and bar wait for its pictures. */
-  canComeLater = false;
+  /**
+   * Nobody looks for it: it needs no stand-in, its name and bar wait for its pictures, and it lets the player's heroes
+   * show through.
+   */
+  isBystander = false;
   /** Nothing of it shows until then. */
   isYetToCome = false;
   /** It has stood somewhere among the others. */
@@ -260,7 +263,7 @@ export class RoleSprite extends AnimationWrapper {
     const wasMissing = this.isMissing;
     if (isMissing && !wasMissing) this.missedAt = clock.now;
     this.isMissing = isMissing;
-    const isYetToCome = isMissing && this.canComeLater;
+    const isYetToCome = isMissing && this.isBystander;
     if (isYetToCome !== this.isYetToCome) {
       this.isYetToCome = isYetToCome;
       this.redraw(Change.look);

@@ -275,7 +275,7 @@ function showThrough(): void {
       if (other.rank === Rank.boss) {
         measureCover(other, figure);
         if (cover.share > ON_FACE) goal = figure.isStranger ? PASSING.stranger : PASSING.foe;
-      } else if (sprite.canComeLater && Math.abs(figure.x - other.x) < ON_HERO.beside) {
+      } else if (sprite.isBystander && Math.abs(figure.x - other.x) < ON_HERO.beside) {
         const down = figure.y - other.y;
         if (down > 0 && down < ON_HERO.down) goal = PASSING.stranger;
       }

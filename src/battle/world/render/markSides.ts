@@ -43,14 +43,12 @@ const AMONG_HEROES = { leader: ownRing(...OWN.leader), companion: ownRing(...OWN
 const ALONE = { leader: ownRing(...OWN.leader, 0.8), companion: ownRing(...OWN.companion, 0.8) };
 const RIVAL = [ring(38, RED, 3)];
 
+const ringsOf = (line: number) => remember((radius: number) => [ring(radius, RED, line)]);
 /** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
-const MONSTER = { least: 26, most: 58, step: 4, share: 0.64, line: 2.5 };
-/** It is drawn smaller than others, with its ring. */
-const HATCHLING = { most: 108, line: 5 };
-const ringOfMonster = remember((steps: number) => {
-  const radius = steps * MONSTER.step;
-  return [ring(radius, RED, radius > MONSTER.most + MONSTER.step ? HATCHLING.line : MONSTER.line)];
-});
+const RADIUS = { least: 26, step: 4, share: 0.64 };
+const MONSTER = { most: 58, rings: ringsOf(2.5) };
+/** It is drawn at half the size of other monsters, and its ring with it. */
+const HATCHLING = { most: 108, rings: ringsOf(5) };
 
 /** Fighters are drawn at this share of their size, so that they leave each other room and bosses tower over them. */
 const FIGHTER = 0.85;
@@ -90,9 +88,9 @@ function isLeader(entity: Entity): boolean {
 function ringUnderMonster(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (!isFoe(entity) || sprite.hasBossBar) return NOTHING;
   if (sprite.mark !== NOTHING || !sprite.isReady) return sprite.mark;
-  const { most } = battlefield.isExperienceTrial ? HATCHLING : MONSTER;
-  const radius = within(MONSTER.least, sprite.animation!.bodyWidth * MONSTER.share, most);
-  return ringOfMonster(Math.round(radius / MONSTER.step));
+  const { most, rings } = battlefield.isExperienceTrial ? HATCHLING : MONSTER;
+  const radius = within(RADIUS.least, sprite.animation!.bodyWidth * RADIUS.share, most);
+  return rings(Math.round(radius / RADIUS.step) * RADIUS.step);
 }
 
 function isFoe(entity: Entity): boolean {
@@ -140,7 +138,7 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
     const strength = strengthNow(owner, isStrange);
     sprite.drawnStrength = owner === entity ? strength : strength * strength;
-    sprite.canComeLater = isBystander(owner);
+    sprite.isBystander = isBystander(owner);
     sprite.mark = ringOf(entity, sprite);
   }
 }
