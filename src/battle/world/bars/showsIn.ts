@@ -1,7 +1,7 @@
 import type { Rectangle } from '../../../platform/node/geometry';
 import { isOnSign } from '../render/room/signs';
 import { Spot } from './Spot';
-import { coversFace } from './thinOutNames';
+import { coversFace } from './taken';
 
 const spot = new Spot();
 

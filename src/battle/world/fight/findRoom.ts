@@ -3,7 +3,7 @@ import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversBody, coversFace, coversFighter } from '../bars/thinOutNames';
+import { coversBars, coversBody, coversFace, coversFighter } from '../bars/taken';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
