@@ -34,7 +34,12 @@ export class Places {
   private readonly all: Place[] = [];
   private count = 0;
 
+  /** Lets go of all who were there, for some are destroyed by now. */
   clear(): void {
+    for (let i = 0; i < this.count; i++) {
+      this.all[i].owner = undefined;
+      this.all[i].sprite = null;
+    }
     this.count = 0;
   }
 
