@@ -14,17 +14,15 @@ import { cfg_t_monster, t_copy_randMonsters, t_monster_name } from '../../defs/t
 import { getLang } from '../../defs/util/lang';
 import { getFightResultItems } from '../../rules/item/lootLists';
 import { playBattleEnterAnime } from '../../widgets/banner/banners';
-import { WordBubble } from '../../widgets/banner/WordBubble';
 import type { Script } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
-import { speechY } from '../field/speech';
+import { showWords } from '../field/speech';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
 import { Skill } from '../world/fight/Skill';
-import { drawnX } from '../world/render/RoleSprite';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
@@ -141,15 +139,5 @@ function* answerInTurn(minions: readonly Entity[], leader: Entity): Script {
   }
 }
 
-function shout(langId: number, speaker: Entity): void {
-  const { transform: sprite } = speaker;
-  if (!sprite) return;
-  const bubble = new WordBubble();
-  MapView.instance!.addChild(bubble);
-  bubble.dataChanged({
-    type: 1,
-    word: getLang(langId),
-    posX: drawnX(sprite),
-    posY: speechY(speaker, sprite),
-  });
-}
+const shout = (langId: number, speaker: Entity): void =>
+  showWords(speaker, { type: 1, word: getLang(langId) });

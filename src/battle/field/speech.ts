@@ -3,7 +3,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import type { Row } from '../../defs/tables/access';
 import { t_monster_displayID } from '../../defs/tables/columns';
 import type { StageNode } from '../../platform/node/StageNode';
-import { WordBubble } from '../../widgets/banner/WordBubble';
+import { type BubbleRecord, type Speaker, WordBubble } from '../../widgets/banner/WordBubble';
 import { tm } from '../../rules/time/TimeManager';
 import { battlefield } from '../world/battlefield';
 import { NameBarMain } from '../world/bars/NameBarMain';
@@ -30,10 +30,32 @@ const HEAD = 30;
  * At which height somebody speaks: a boss is so tall that his words would cover his face and his crown, and a leader
  * shows his name and his health over his head.
  */
-export function speechY(speaker: Entity, sprite: StageNode): number {
+function speechY(speaker: Entity, sprite: StageNode): number {
   if (looksLikeBoss(speaker)) return Math.min(drawnY(sprite), drawnTop(sprite) + HEAD);
   const hasName = sprite.children.some((child) => child instanceof NameBarMain);
   return hasName ? drawnTop(sprite) - ABOVE_NAME : drawnY(sprite);
+}
+
+const speakerOf =
+  (speaker: Entity, sprite: StageNode): Speaker =>
+  (place) => {
+    place.x = drawnX(sprite);
+    place.y = drawnY(sprite);
+    return speaker.actived;
+  };
+
+/** Shows words over somebody on the map, and lets them go along with him. */
+export function showWords(speaker: Entity, words: Omit<BubbleRecord, 'posX' | 'posY' | 'speaker'>): void {
+  const { transform: sprite } = speaker;
+  if (!sprite) return;
+  const bubble = new WordBubble();
+  battlefield.map?.addChild(bubble);
+  bubble.dataChanged({
+    ...words,
+    posX: drawnX(sprite),
+    posY: speechY(speaker, sprite),
+    speaker: speakerOf(speaker, sprite),
+  });
 }
 
 /** Lets somebody on the map say something, if he still stands when it is his turn. */
@@ -44,21 +66,9 @@ export function addWordAnime(
   cb?: () => void,
 ): void {
   const speak = (): void => {
-    const { transform: sprite, actived, destroyed } = target;
-    if (!sprite || !actived || destroyed) return;
+    if (!target.transform || !target.actived) return;
     if (sound) Game.instance.playSound(sound);
-    const bubble = new WordBubble();
-    battlefield.map?.addChild(bubble);
-    const posY = speechY(target, sprite);
-    bubble.dataChanged({
-      type: 3,
-      word,
-      posX: drawnX(sprite),
-      posY,
-      showTime: labelShowTime,
-      delayTime: cbDelayTime,
-      cb,
-    });
+    showWords(target, { type: 3, word, showTime: labelShowTime, delayTime: cbDelayTime, cb });
   };
   tm.later(speak, undefined, delayTime || BEFORE_WORDS);
 }

@@ -1,6 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
-import { within } from '../../platform/node/geometry';
+import { type Point, within } from '../../platform/node/geometry';
 import { takeOut } from '../../platform/lists';
 import { stage } from '../../platform/stage/Stage';
 import { getTextHeight, getTextWidth } from '../../defs/util/textSize';
@@ -23,6 +23,8 @@ const MARGIN = { side: 6, bottom: 155 };
 const GAP = 2;
 /** So far the header may push speech onto a hat. Farther down it would seem to be somebody else's. */
 const ON_HAT = 40;
+/** Milliseconds in which words go out when who says them has fallen. */
+const GOES_OUT = 200;
 /** Steps up and down to where there is room. */
 const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 
@@ -36,7 +38,11 @@ export interface BubbleRecord {
   showTime?: number;
   delayTime?: number;
   cb?: () => void;
+  speaker?: Speaker;
 }
+
+/** Finds where on the map who speaks is drawn, and tells whether he still stands. */
+export type Speaker = (place: Point) => boolean;
 
 /** The speech on the map. */
 const spoken: WordBubble[] = [];
@@ -51,11 +57,19 @@ export class WordBubble extends WordBubbleUI {
   private wantedX = NaN;
   private wantedY = NaN;
   private isOnHat = false;
+  private speaker: Speaker | undefined;
+  /** Where who speaks was drawn last. */
+  private speakerX = NaN;
+  private speakerY = NaN;
+  /** Something waits until the words have been said, whatever becomes of who says them. */
+  private isAwaited = false;
 
   dataChanged(bubble: BubbleRecord): void {
-    const { word, posX, posY, type, showTime = 0, delayTime = 0, cb } = bubble;
+    const { word, posX, posY, type, showTime = 0, delayTime = 0, cb, speaker } = bubble;
     this.fit(word);
     this.moveTo(posX, posY);
+    this.speaker = speaker;
+    this.isAwaited = cb !== undefined;
     const way = new Timeline();
     if (type === 1) {
       this.stand(-30);
@@ -80,7 +94,7 @@ export class WordBubble extends WordBubbleUI {
   override onDestroy(): void {
     this.way?.stop();
     takeOut(spoken, this);
-    clock.timers.clear(this, this.stayOnScreen);
+    clock.timers.clear(this, this.goAlong);
   }
 
   /** Whether speech lies on a place of the map, told by its middle. */
@@ -118,8 +132,32 @@ export class WordBubble extends WordBubbleUI {
     // It rather covers a name than what somebody else says.
     if (!this.findRoom(x, y, () => this.isClear())) this.findRoom(x, y, () => true);
     spoken.push(this);
-    // The map goes on moving below the camera.
-    clock.timers.frameLoop(1, this, this.stayOnScreen);
+    if (this.speaker?.(spot)) {
+      this.speakerX = spot.x;
+      this.speakerY = spot.y;
+    }
+    clock.timers.frameLoop(1, this, this.goAlong);
+  }
+
+  /** Goes along with who speaks, and stays on the screen while the map moves below the camera. */
+  private goAlong(): void {
+    if (this.speaker?.(spot)) {
+      this.wantedX += spot.x - this.speakerX;
+      this.wantedY += spot.y - this.speakerY;
+      this.speakerX = spot.x;
+      this.speakerY = spot.y;
+    } else if (this.speaker) {
+      this.speaker = undefined;
+      if (!this.isAwaited) this.goOut();
+    }
+    this.stayOnScreen();
+  }
+
+  private goOut(): void {
+    this.way?.stop();
+    this.way = new Timeline();
+    this.fade(this.way, 0, GOES_OUT, 0);
+    this.way.play({ done: () => this.destroy() });
   }
 
   private findRoom(x: number, y: number, isFine: () => boolean): boolean {
