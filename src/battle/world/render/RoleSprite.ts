@@ -71,6 +71,10 @@ export class RoleSprite extends AnimationWrapper {
   spotY = 0;
   /** Where it looks first the next time; -1 until it has looked for room. */
   turn = -1;
+  /** The side of its hero where a companion is drawn: 1 is the right one, 0 none yet. */
+  side: -1 | 0 | 1 = 0;
+  /** So many milliseconds more of it would show on the other side. */
+  hiddenFor = 0;
   /** Whoever has less is drawn first. */
   depth = 0;
   /** Nothing of it can be drawn yet. */

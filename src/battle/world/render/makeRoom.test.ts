@@ -17,6 +17,7 @@ import { SPathFinder } from '../path/SPathFinder';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
+import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
 import { keepClearOf } from './room/panels';
 import { keepFree, letCover } from './room/signs';
@@ -398,6 +399,36 @@ test('companions who shoot from afar stay in view, unless the view is elsewhere'
     [0, 0],
     [0, 0],
   ]);
+});
+
+test('a pet and a fairy keep to both sides of their hero, and share one only where the other is taken', () => {
+  const leader = add(main, 320, 500);
+  const [pet, fairy] = [EType.pet, EType.angel].map((type) => {
+    const companion = world.createEntity(
+      part(CAnimRender, { prefix: 'role/r', id: 1, action: Action.idle, parent: map, x: 330, y: 510 }),
+      part(CAddon, { target: leader }),
+    );
+    companion.type = type;
+    return companion;
+  });
+  const placesNow = () =>
+    [pet, fairy].map(({ transform: one }) => ({ x: drawnX(one!) - 320, y: drawnY(one!) - 500 }));
+  const sidesNow = () => placesNow().map(({ x }) => Math.sign(x));
+  clock.advance(100);
+  const sides = sidesNow();
+  expect(sides[0]).toBe(-sides[1]);
+  const passer = add(EGroup.other, 120, 470);
+  for (let x = 120; x < 520; x += 8) {
+    passer.transform!.moveTo(x, 470);
+    clock.step(16);
+    expect(sidesNow()).toEqual(sides);
+  }
+  world.removeEntity(passer);
+  add(friend, 320 + 85 * sides[1], 490);
+  clock.advance(4000);
+  const [low, high] = placesNow();
+  expect([Math.sign(low.x), Math.sign(high.x)]).toEqual([sides[0], sides[0]]);
+  expect([low.y - high.y > 60, Math.abs(high.x) - Math.abs(low.x) > 20]).toEqual([true, true]);
 });
 
 test('in a crowd nobody is drawn far from his place, and who is higher on the map stays higher', () => {

@@ -1,9 +1,8 @@
 import type { Entity } from '../../../core/ecs/Entity';
-import { EType } from '../../../defs/enums/world';
 import { MovingPoint } from '../../../platform/node/geometry';
 import { battlefield } from '../battlefield';
 import { cover, faceEachOther, measureCover } from './room/bossFace';
-import { stayBeside } from './room/companions';
+import { placeCompanions } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findNeighbours, findGrid, measureCrowding } from './room/crowding';
 import { findPanels } from './room/panels';
@@ -106,10 +105,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
     showThrough();
     lookAtBoss();
   }
-  for (let i = 0; i < everybody.length; i++) {
-    const entity = everybody[i];
-    if (entity?.type === EType.angel || entity?.type === EType.pet) stayBeside(entity, PACE.stands * ms);
-  }
+  placeCompanions(everybody, ms);
 }
 
 function usualWay(): number {

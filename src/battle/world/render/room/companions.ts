@@ -1,36 +1,81 @@
 import type { Entity } from '../../../../core/ecs/Entity';
 import { CpType, EType } from '../../../../defs/enums/world';
+import type { StageNode } from '../../../../platform/node/StageNode';
 import type { CAddon } from '../../role/CAddon';
 import { drawnX, drawnY, RoleSprite } from '../RoleSprite';
 import { crowd, HALF_A_BOSS, Rank } from './crowd';
 
-/** From the middle of a hero to that of his companion, at most as far as it may stray. */
-const BESIDE = { near: 58, far: 76 };
-/** A pet sits at his feet, a fairy hovers at his shoulder. */
-const HEIGHT = { pet: 22, fairy: -22 };
-/** How near it comes to the middle of another fighter before it disappears behind him. */
+/**
+ * From the middle of a hero to that of his companion, who likes one side best. A pet sits at his feet, clear of his
+ * weapon, and a fairy hovers farther out at his head.
+ */
+const PLACE = {
+  pet: { side: -1, beside: 58, down: 22 },
+  fairy: { side: 1, beside: 82, down: -46 },
+} as const;
+/** Its own size, and how near it comes to the middle of another fighter before he covers some of it. */
+const SIZE = 40;
 const HIDDEN = { beside: 55, up: 80 };
-/** It changes sides only where much more room is. */
-const STAYS = 0.3;
+/** It changes sides only where so much more of it shows. */
+const STAYS = 0.35;
+/** So many milliseconds, for others often just pass. */
+const PATIENCE = 1200;
+/** Pixels per millisecond. */
+const PACE = 0.5;
+/** To share a side with another companion of the same hero is as bad as to be hidden so much. */
+const SHARES = 0.4;
 
-/** How much more of it others would hide at the right than at the left. */
+/** Used again in every frame; only the first `count` companions count. */
+const companions = { all: [] as Entity[], count: 0 };
+
+/** How much more of it others hide at the right than at the left. */
 const hidden = { more: 0 };
 
-/** Draws a pet or a fairy beside its hero, on the side where more of it shows, and not on his face or back. */
-export function stayBeside(companion: Entity, step: number): void {
-  const owner = companion.getComponent<CAddon>(CpType.Addon)?.target?.transform;
+/** Draws pets and fairies beside their heroes, on the side where more of them shows, and not on a face or a back. */
+export function placeCompanions(everybody: readonly (Entity | undefined)[], ms: number): void {
+  const { all } = companions;
+  companions.count = 0;
+  for (let i = 0; i < everybody.length; i++) {
+    const entity = everybody[i];
+    if (entity?.type === EType.angel || entity?.type === EType.pet) all[companions.count++] = entity;
+  }
+  for (let i = 0; i < companions.count; i++) stayBeside(all[i], ms);
+}
+
+const ownerOf = (companion: Entity): StageNode | undefined =>
+  companion.getComponent<CAddon>(CpType.Addon)?.target?.transform;
+
+function stayBeside(companion: Entity, ms: number): void {
+  const owner = ownerOf(companion);
   const sprite = companion.transform;
   if (!(owner instanceof RoleSprite) || !(sprite instanceof RoleSprite)) return;
-  const height = companion.type === EType.pet ? HEIGHT.pet : HEIGHT.fairy;
-  const stray = Math.min(Math.max(Math.abs(sprite.x - owner.x), BESIDE.near), BESIDE.far);
-  const isAtRight = drawnX(sprite) > drawnX(owner);
+  const { side, beside, down } = companion.type === EType.pet ? PLACE.pet : PLACE.fairy;
+  if (sprite.side === 0) {
+    sprite.side = side;
+    // Nobody has seen it there yet.
+    sprite.hiddenFor = PATIENCE;
+  }
   hidden.more = 0;
-  measureHidden(owner, stray, height, 1);
-  measureHidden(owner, -stray, height, -1);
-  const goesRight = hidden.more < (isAtRight ? STAYS : -STAYS);
-  const right = drawnX(owner) + (goesRight ? stray : -stray) - drawnX(sprite);
-  const down = drawnY(owner) + height - drawnY(sprite);
-  sprite.moveAside(right, down, step);
+  measureHidden(owner, beside, down, 1);
+  measureHidden(owner, -beside, down, -1);
+  measureSharing(companion, owner);
+  if (hidden.more * sprite.side <= STAYS) sprite.hiddenFor = 0;
+  else if ((sprite.hiddenFor += ms) > PATIENCE) {
+    sprite.side = sprite.side === 1 ? -1 : 1;
+    sprite.hiddenFor = 0;
+  }
+  const right = drawnX(owner) + beside * sprite.side - drawnX(sprite);
+  sprite.moveAside(right, drawnY(owner) + down - drawnY(sprite), PACE * ms);
+}
+
+/** Adds that there are other companions of the same hero at a side. */
+function measureSharing(companion: Entity, owner: RoleSprite): void {
+  const { all, count } = companions;
+  for (let i = 0; i < count; i++) {
+    const { transform: other } = all[i];
+    if (all[i] !== companion && other instanceof RoleSprite && ownerOf(all[i]) === owner)
+      hidden.more += SHARES * other.side;
+  }
 }
 
 /** Adds how much others would hide at a place beside a hero. */
@@ -40,8 +85,8 @@ function measureHidden(owner: RoleSprite, right: number, down: number, sign: 1 |
     const { rank, sprite, scale } = figures[i];
     if (sprite === owner) continue;
     const wide = HIDDEN.beside + (rank === Rank.boss ? HALF_A_BOSS * scale : 0);
-    const x = Math.abs(drawnX(sprite!) - drawnX(owner) - right) / wide;
-    const y = Math.abs(drawnY(sprite!) - drawnY(owner) - down) / HIDDEN.up;
-    if (x < 1 && y < 1) hidden.more += (1 - x) * (1 - y) * sign;
+    const x = wide - Math.abs(drawnX(sprite!) - drawnX(owner) - right);
+    const y = HIDDEN.up - Math.abs(drawnY(sprite!) - drawnY(owner) - down);
+    if (x > 0 && y > 0) hidden.more += Math.min(x / SIZE, 1) * Math.min(y / SIZE, 1) * sign;
   }
 }
