@@ -13,7 +13,7 @@ export interface BattleDoor {
   addToMap(node: StageNode): void;
   /** Whether a name, a bar, a face or a sign of the fight shows in a part of the stage. */
   showsIn(part: Rectangle): boolean;
-  /** Where on the stage what stands at the top of the fight ends. */
+  /** How far down the screen what stands at the top of the fight reaches. */
   headerEnd(): number;
   /** Whether roles and monsters act by themselves. */
   enableAI(enabled: boolean): void;

@@ -48,6 +48,13 @@ test('speech stays on the screen, also while the map moves below the camera', ()
   expect(frameOf(bubble).left).toBeGreaterThanOrEqual(0);
 });
 
+test('a tall screen begins above the stage, and who stands up there has his words over his head', () => {
+  stage.setSize(stage.width, 1386);
+  const { top, bottom } = say(300, 80);
+  stage.setSize(stage.width, stage.designHeight);
+  expect([bottom < 80, top > 120 - 250]).toEqual([true, true]);
+});
+
 test('the tip points at who speaks, also beside the edges of the screen', () => {
   for (const x of [60, 120, 320, 590]) {
     say(x, 500);

@@ -226,9 +226,10 @@ export class WordBubble extends WordBubbleUI {
     spot.y = this.wantedY;
     parent.toStage(spot);
     spot.x = within(MARGIN.side - side, spot.x, stage.width - MARGIN.side - this.width + side);
-    const top = battle.headerEnd() + group.height;
+    // A tall screen begins above the stage.
+    const top = stage.designHeight - stage.height + battle.headerEnd() + group.height;
     this.isOnHat = spot.y < top && spot.y > top - ON_HAT;
-    spot.y = within(top, spot.y, stage.height - MARGIN.bottom);
+    spot.y = within(top, spot.y, stage.designHeight - MARGIN.bottom);
     parent.fromStage(spot);
     this.moveTo(spot.x, spot.y);
   }
