@@ -25,21 +25,21 @@ const PACE = 0.5;
 /** To share a side with another companion of the same hero is as bad as to be hidden so much. */
 const SHARES = 0.4;
 
-/** Used again in every frame; only the first `count` companions count. */
-const companions = { all: [] as Entity[], count: 0 };
+/** Used again in every frame. */
+const companions: Entity[] = [];
 
 /** How much more of it others hide at the right than at the left. */
 const hidden = { more: 0 };
 
 /** Draws pets and fairies beside their heroes, on the side where more of them shows, and not on a face or a back. */
 export function placeCompanions(everybody: readonly (Entity | undefined)[], ms: number): void {
-  const { all } = companions;
-  companions.count = 0;
+  let count = 0;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
-    if (entity?.type === EType.angel || entity?.type === EType.pet) all[companions.count++] = entity;
+    if (entity?.type === EType.angel || entity?.type === EType.pet) companions[count++] = entity;
   }
-  for (let i = 0; i < companions.count; i++) stayBeside(all[i], ms);
+  if (companions.length > count) companions.length = count;
+  for (let i = 0; i < count; i++) stayBeside(companions[i], ms);
 }
 
 const ownerOf = (companion: Entity): StageNode | undefined =>
@@ -70,10 +70,9 @@ function stayBeside(companion: Entity, ms: number): void {
 
 /** Adds that there are other companions of the same hero at a side. */
 function measureSharing(companion: Entity, owner: RoleSprite): void {
-  const { all, count } = companions;
-  for (let i = 0; i < count; i++) {
-    const { transform: other } = all[i];
-    if (all[i] !== companion && other instanceof RoleSprite && ownerOf(all[i]) === owner)
+  for (let i = 0; i < companions.length; i++) {
+    const { transform: other } = companions[i];
+    if (companions[i] !== companion && other instanceof RoleSprite && ownerOf(companions[i]) === owner)
       hidden.more += SHARES * other.side;
   }
 }
