@@ -33,8 +33,6 @@ import { bodyOf, findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
 import { createFlyLabel, restoreFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
 import { SMovement } from '../world/move/SMovement';
-import { HATCHED } from '../world/render/markSides';
-import { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
 import { leaveTrial, talkFirst } from './trials';
@@ -149,7 +147,6 @@ export class StateBattle extends PveBattle {
     const { x, y } = parent.transform!;
     const monster = World.instance.createMonster(row, { x, y }, { loot });
     const sprite = monster.transform!;
-    if (sprite instanceof RoleSprite) sprite.drawnShare = HATCHED;
     World.instance.createNameView(monster, CNameRender.other);
     this.broods.set(monster, brood);
     const [toX, toY] = [x, y].map((from) => from + random.whole(-reach, reach));

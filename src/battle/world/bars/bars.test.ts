@@ -456,6 +456,7 @@ test('a number keeps clear of the whole name of a companion, which the next blow
   const sprite = stage.add(companion.entity.transform!);
   sprite.moveTo(300, 600);
   name.text = 'Silver Shield of the North';
+  clock.advance(200);
   const end = name.toStage({ x: name.width, y: name.height / 2 });
   expect([visible, mayLieAt(end, sprite)]).toEqual([false, false]);
 });

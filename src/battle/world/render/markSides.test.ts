@@ -10,9 +10,10 @@ import { roleOf } from '../fight/componentsOf';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
+import type { RoleSprite } from './RoleSprite';
 import { SAnimRender } from './SAnimRender';
 
-test('a monster stands on a ring of its size from the first, also when it falls, and a boss on none', () => {
+test('a monster has its size and a ring of that size from the first, also when it falls, and a boss on none', () => {
   useTables({
     t_monster: { 1: { displayID: 5, maxHp: 100 }, 2: { displayID: 6, maxHp: 100 } },
     t_skill: { 1: {} },
@@ -34,8 +35,14 @@ test('a monster stands on a ring of its size from the first, also when it falls,
       return Math.round(2 * (Math.max(...ring.outline.points) - 50));
     });
   };
+  const shares = (): number[] =>
+    [small, large, boss].map(({ transform }) => (transform as RoleSprite).drawnShare);
+  clock.step(16);
+  const early = shares();
   const [first, second, ofBoss] = widthsAfter(50);
   expect([first > 40, second > first, ofBoss]).toEqual([true, true, 0]);
+  clock.advance(1000);
+  expect(early).toEqual(shares());
   roleOf(small)!.hp = 0;
   expect(widthsAfter(200)[0]).toBe(first);
 });

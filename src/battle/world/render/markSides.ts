@@ -55,7 +55,7 @@ const FIGHTER = 0.85;
 /** Strangers are smaller, for they must not catch the eye before fighters do. */
 const STRANGER = FIGHTER * 0.82;
 /** What comes out of the slime of an experience trial looks like it, and is as tall as a hero. */
-export const HATCHED = 0.45;
+const HATCHED = 0.45;
 /** So much smaller than its hero is whoever only follows him. */
 const FOLLOWER = 0.85;
 /** How strongly strangers are drawn who do not fight the player. */
@@ -143,12 +143,13 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
   }
 }
 
-/** Who has just come stands on his ring at once. */
+/** Who has just come stands on his ring at once, and no monster comes in full size and shrinks a moment later. */
 export function markNewcomers(everybody: readonly (Entity | undefined)[]): void {
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     const sprite = entity?.transform;
-    if (entity && sprite instanceof RoleSprite && sprite.mark === NOTHING)
-      sprite.mark = ringOf(entity, sprite);
+    if (!entity || !(sprite instanceof RoleSprite) || sprite.mark !== NOTHING) continue;
+    if (entity.type === EType.monster) sprite.drawnShare = shareOf(entity, isStranger(entity));
+    sprite.mark = ringOf(entity, sprite);
   }
 }
