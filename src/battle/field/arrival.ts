@@ -1,6 +1,7 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { Direction, EType } from '../../defs/enums/world';
 import { tm } from '../../rules/time/TimeManager';
+import { giveBearer } from '../world/effect/bearers';
 import { createEffect } from '../world/effect/createEffect';
 import { drawnX, drawnY } from '../world/render/RoleSprite';
 import { World } from '../world/World';
@@ -13,7 +14,10 @@ const PAUSE = 1200;
 export function createEnterEffect(entities: readonly Entity[]): void {
   for (const { transform: sprite } of entities) {
     if (sprite)
-      createEffect({ id: LIGHT, aspect: Direction.up, x: drawnX(sprite), y: drawnY(sprite) - ABOVE });
+      giveBearer(
+        createEffect({ id: LIGHT, aspect: Direction.up, x: drawnX(sprite), y: drawnY(sprite) - ABOVE }),
+        sprite,
+      );
   }
 }
 

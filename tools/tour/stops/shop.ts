@@ -1,12 +1,15 @@
+import { rowsOf } from '../../../content/data';
 import { callTrader } from '../../../server/features/shop/abyssTrader';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { shopTypeKey } from '../../../src/defs/enums/shop';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { Random } from '../../../src/platform/clock/random';
 import { ME, master, novice, type Stops } from '../Stop';
 
 const { talismanData } = dsConsts.HeroEntity;
 
+const MYSTERY = shopTypeKey.mystery;
 const CAT_FOOD = 1807;
 const STAR_STONE = 19;
 const MONTH_CARD = { cardId: 0 };
@@ -48,13 +51,18 @@ export default {
     .until(['m_txt_RefreshTime', /^02.*59/], 40),
 
   'a purchase is not confirmed for goods that a renewal has replaced': master
-    .asks(ME, 'a_shop_getInfo', { type: 11 })
+    .asks(ME, 'a_shop_getInfo', { type: MYSTERY })
+    // Goods lie in the order of their numbers, so the last of all never lies first in the next offer.
+    .with(({ state }) => {
+      const { slots } = (state.more.shops as Record<number, { slots: [number, number][] }>)[MYSTERY];
+      slots[0] = [Math.max(...rowsOf('c_shop').map(({ id, type }) => (type === MYSTERY ? id : 0))), 0];
+    })
     .comeBack(3 * 3600 - 30)
     .tap(['OfflineGain', 'sure'], 'Shop')
     .wait(2)
     .tap('Mystic')
     .wait(1)
-    .tap(['m_list_Goods', 5])
+    .tap(['m_list_Goods', 0])
     .see('ShopBuyConfirm')
     .untilGone('ShopBuyConfirm', 40),
 

@@ -20,7 +20,7 @@ const REST = 500;
  * Whoever strikes from near by leaps at his foe with the blow: up to this far from him, but no farther than `most`
  * and, from so near, not at all.
  */
-const LEAP = { before: 95, least: 8, most: 50, thereMs: 90, backMs: 190 };
+const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, backMs: 190 };
 
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */

@@ -93,7 +93,7 @@ test('a figure leaps at a foe with a blow and comes back, also when its picture 
   expect(seenAfter(90)).toEqual(home);
   sprite.leap(0, -190);
   render.action = attack;
-  expect(seenAfter(90)).toEqual([home[0], home[1] - 50 / sprite.drawnShare]);
+  expect(seenAfter(90)).toEqual([home[0], home[1] - 30 / sprite.drawnShare]);
   expect(seenAfter(200)).toEqual(home);
 });
 
