@@ -484,6 +484,8 @@ const bottomMenu = view(
       ),
       circle('m_img_Circle', -13, -13, 150),
       pointer('m_img_Arrow', -88, 26),
+      // The rim stays when the boss can be fought and his light shows.
+      img('', 'ringBoss', { x: 0, y: 0 }),
       img('m_img_Boss', 'ringBoss', { x: 0, y: 0 }),
       img('m_img_TouchBoss', '', {
         name: 'TouchBoss',
