@@ -385,6 +385,23 @@ test('of those who come for the same boss, his owner and whoever fights the play
   expect(colours()).toEqual(['fellow', 'fellow', 'foe']);
 });
 
+test('whoever could be attacked but only passes by has no red bar until he is hurt or fights the player', () => {
+  Object.assign(battlefield, { type: BattleType.boss, subType: BossBattleType.devilBoss });
+  const stranger = addFighter({ group: EGroup.other, hero: createNewEnemy({ 1: 5, 2: 1 }, [], [], {}) });
+  const { entity, role } = stranger;
+  entity.type = EType.hero;
+  vi.spyOn(role, 'maxHpFight', 'get').mockReturnValue(100);
+  const bar = hang<NameBarMain>(stranger, CNameRender.main);
+  stage.add(entity.transform!).moveTo(300, 600);
+  const strength = (hp: number, isRival: boolean): number => {
+    Object.assign(role, { hp, isRival });
+    clock.advance(1500);
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return bar.m_bar_Hp.alpha;
+  };
+  expect([strength(100, false), strength(60, false), strength(100, true)]).toEqual([0, 1, 1]);
+});
+
 test('the name of another player stands over his leader alone', () => {
   const names = [EGroup.enemy, EGroup.friend].map((group, place) => {
     const hero = addFighter({ group, x: 400 * place });

@@ -7,6 +7,7 @@ import { isBoss, isLeader, isOwnLeader, targetOf, worthOf } from './barOwners';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 import { NAME_HEIGHT, type Place, Worth } from './Places';
+import { RoleSprite } from '../render/RoleSprite';
 import type { Sign } from './Sign';
 import { Spot } from './Spot';
 import { barPlace, figures, keepFigure, noteFigures, places } from './taken';
@@ -51,6 +52,14 @@ const ownName = new Spot();
 const keepsOffOwnName: Rule = ({ x, y, width }) =>
   battlefield.isCity ||
   !(Math.abs(x - ownName.x) < (width + ownName.width) / 2 && y < ownName.y && y > ownName.y - OVER_OWN_NAME);
+
+/** A red bar over somebody who only passes by would call him a fighter, so it waits until he is hurt. */
+const isUnhurtPasser = (bar: NameBarBase | NameBarMain, worth: Worth): boolean =>
+  worth !== Worth.stranger &&
+  bar.parent instanceof RoleSprite &&
+  bar.parent.isBystander &&
+  !battlefield.isCity &&
+  bar.m_bar_Hp.value >= 1;
 
 /** Notes where the player's own name stands. */
 function keepOwnName(leaders: readonly Entity[]): void {
@@ -134,7 +143,7 @@ function partBars(bars: readonly Entity[]): void {
     const isHidden =
       figures.hasBetter(place) || (place.worth < Worth.leader && places.hasText(place, LETTERS));
     if (isHidden) bar.hiddenAt = clock.now;
-    const shows = clock.now - bar.hiddenAt >= BAR_WAITS;
+    const shows = clock.now - bar.hiddenAt >= BAR_WAITS && !isUnhurtPasser(bar, place.worth);
     const isStrange = place.worth === Worth.stranger;
     bar.m_bar_Hp.alpha = shows ? (isStrange ? PALE : 1) : 0;
     bar.m_bar_Hp2.alpha = shows && !isStrange ? 1 : 0;
