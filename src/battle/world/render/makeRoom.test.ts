@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
 import { BattleType } from '../../../defs/enums/battle';
-import { Action, CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
+import { Action, CpType, Direction, EGroup, EType, FollowWay } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { Box } from '../../../platform/controls/Box';
 import { Picture } from '../../../platform/controls/Picture';
@@ -12,6 +12,7 @@ import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { CFight } from '../fight/CFight';
 import { distance } from '../geometry';
+import { CFollow, type FollowValues } from '../move/CFollow';
 import { part } from '../part';
 import { SPathFinder } from '../path/SPathFinder';
 import { PlainMap } from '../testing/PlainMap';
@@ -407,6 +408,12 @@ test('a pet and a fairy keep to both sides of their hero, and share one only whe
     const companion = world.createEntity(
       part(CAnimRender, { prefix: 'role/r', id: 1, action: Action.idle, parent: map, x: 330, y: 510 }),
       part(CAddon, { target: leader }),
+      part<FollowValues>(CFollow, {
+        target: leader.transform as RoleSprite,
+        way: FollowWay.pet,
+        duration: 1000,
+        maxDistance: 500,
+      }),
     );
     companion.type = type;
     return companion;
@@ -429,6 +436,11 @@ test('a pet and a fairy keep to both sides of their hero, and share one only whe
   const [low, high] = placesNow();
   expect([Math.sign(low.x), Math.sign(high.x)]).toEqual([sides[0], sides[0]]);
   expect([low.y - high.y > 60, Math.abs(high.x) - Math.abs(low.x) > 20]).toEqual([true, true]);
+  // Who says goodbye is seen where he goes.
+  pet.removeComponentByType(CpType.Follow);
+  pet.transform!.moveTo(900, 700);
+  clock.advance(500);
+  expect(placesNow()[0]).toEqual({ x: 580, y: 200 });
 });
 
 test('in a crowd nobody is drawn far from his place, and who is higher on the map stays higher', () => {

@@ -49,6 +49,9 @@ function stayBeside(companion: Entity, ms: number): void {
   const owner = ownerOf(companion);
   const sprite = companion.transform;
   if (!(owner instanceof RoleSprite) || !(sprite instanceof RoleSprite)) return;
+  // Whoever follows no more goes his own way.
+  if (!companion.getComponent(CpType.Follow))
+    return sprite.moveAside(-sprite.asideX, -sprite.asideY, PACE * ms);
   const { side, beside, down } = companion.type === EType.pet ? PLACE.pet : PLACE.fairy;
   if (sprite.side === 0) {
     sprite.side = side;
