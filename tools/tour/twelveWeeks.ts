@@ -74,6 +74,8 @@ export const twelveWeeks = (): Stop =>
         .until('OfflineGain', 20)
         .tap(['OfflineGain', 'sure'])
         .step('after the first days', openNewRounds)
+        // He pays while he is away, for then the sales begin that week 1 looks at.
+        .comeBack(1)
         .with((player) => (progressOf(player)[FIRST_RECHARGE] = 1)),
     )
     .step('every kind', checkAllMet);
