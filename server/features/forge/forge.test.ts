@@ -202,3 +202,20 @@ test('one tap strengthens the lowest slots as far as the stones go', async () =>
   const { m } = await client.ask('a_hero_strength2', { heroId: first[hero.id], equip: { [WEAPON]: 200 } });
   expect([reason(m), player.state.heroes[0][hero.intensifyArr][WEAPON]]).toEqual(['price', 5]);
 });
+
+test('one tap leaves gold for the other heroes', async () => {
+  await given({ level: 108, strength: 41 });
+  first[hero.equipData][CLOTHES] = player.givePiece(pieceId(1, 1, 1, 1));
+  first[hero.intensifyArr][CLOTHES] = 112;
+  const tap = async (plan: object) => {
+    const before = player.count(STONE);
+    await client.ask('a_hero_strength2', { heroId: first[hero.id], equip: plan });
+    return [...first[hero.intensifyArr].slice(0, 2), player.count(STONE) < before];
+  };
+  const plan = { [WEAPON]: 142, [CLOTHES]: 142 };
+  expect([await tap(plan), await tap(plan), await tap(plan)]).toEqual([
+    [108, 112, true],
+    [118, 118, true],
+    [128, 128, true],
+  ]);
+});

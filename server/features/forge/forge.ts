@@ -49,6 +49,15 @@ function strengthen(player: Player, record: HeroRecord, slot: number): void {
   levels[slot]++;
 }
 
+/** What one tap strengthens beyond the player's level. */
+const FURTHER = 10;
+
+/** One tap brings the worn slots up to the player's level, and from there on step by step. Gold is left for others. */
+function limitOfTap({ user: { [user.lvl]: own } }: Player, levels: readonly number[]): number {
+  const lowest = Math.min(...levels);
+  return lowest < own ? own : lowest + FURTHER;
+}
+
 /** How the slots of a hero's equipment are raised. */
 export const forge: Feature = {
   answers: {
@@ -62,9 +71,15 @@ export const forge: Feature = {
     a_hero_strength2({ player }, { heroId, equip }) {
       const record = heroOf(player, heroId);
       const plan = fields(equip);
-      for (const slot of SLOTS.filter((one) => pieceIn(player, record, one) && plan[one] !== undefined)) {
-        const level = whole(plan[slot], 0, parameters[1]![2]);
-        while (record[hero.intensifyArr][slot] < level) strengthen(player, record, slot);
+      const levels = record[hero.intensifyArr];
+      const worn = SLOTS.filter((slot) => pieceIn(player, record, slot));
+      const limit = limitOfTap(
+        player,
+        worn.map((slot) => levels[slot]),
+      );
+      for (const slot of worn.filter((one) => plan[one] !== undefined)) {
+        const level = Math.min(limit, whole(plan[slot], 0, parameters[1]![2]));
+        while (levels[slot] < level) strengthen(player, record, slot);
       }
       return outcome(record);
     },
