@@ -426,6 +426,7 @@ test('a team that falls behind a page comes back without disturbing the player',
 
 test('partners who join together are welcomed one after the other', async () => {
   await inField();
+  dialogs.closeAll();
   const shown: number[] = [];
   vi.spyOn(PartnerDetail.prototype, 'onOpened').mockImplementation(function (this: PartnerDetail, opening) {
     shown.push(opening.heroId);

@@ -1,6 +1,7 @@
 import { activityId, plans } from '../../../content/activities/calendar';
 import type { Prize } from '../../../content/activities/Plan';
 import { rowOf } from '../../../content/data';
+import { itemGetTypeKey } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Random } from '../../../src/platform/clock/random';
 import type { Draws, Good, Goods, Kind } from '../../../src/rules/activity/forms';
@@ -11,6 +12,7 @@ import { refuse } from '../../services/refuse';
 import { countsOf } from '../boss/spoils';
 import type { Call } from '../Feature';
 import { History } from '../history/History';
+import { unpackPartners } from '../partner/joining';
 import { Run } from './Run';
 
 const { lotteryItemsArr, exItem } = dsConsts.ExActivityData;
@@ -37,11 +39,12 @@ const HISTORIES = new Map(
 export const readWinners = (call: Call, id: unknown): readonly object[] =>
   HISTORIES.get(whole(id))?.read(call) ?? [];
 
-/** Gives prizes without a word: the answer shows them, one by one. */
+/** Gives prizes without a word: the page shows them one by one, and introduces the partners among them. */
 export function win(run: Run, prizes: Goods, extra: Goods = []): object {
   const { call, player } = run;
   call.quiet();
   player.give([...prizes, ...extra]);
+  unpackPartners(call, itemGetTypeKey.event);
   const rarest = prizes.reduce((best, one) => (gradeOf(one) > gradeOf(best) ? one : best));
   HISTORIES.get(run.id)?.note(call, { items: countsOf([rarest]) });
   return { [lotteryItemsArr]: prizes.map((prize) => countsOf([prize])), [exItem]: countsOf(extra) };

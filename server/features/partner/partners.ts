@@ -97,9 +97,8 @@ export const partners: Feature = {
   properties: (player, record) =>
     partnersOfHero(player, record).flatMap(([id, one]) => [...bondsOf(id, one), ...armsOf(one)]),
 
-  /** An activity's own screen shows the partners that it gives. */
-  follow(call, { route }) {
-    unpackPartners(call, route === 'a_activity_receive' ? itemGetTypeKey.event : itemGetTypeKey.copy);
+  follow(call) {
+    unpackPartners(call, itemGetTypeKey.copy);
     welcomeEarned(call);
   },
 

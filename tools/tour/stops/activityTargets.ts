@@ -4,7 +4,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { twelveWeeks } from '../twelveWeeks';
 import { during, havingPaid } from '../activityStops';
-import { master, type Stop, type Stops } from '../Stop';
+import { master, novice, type Stop, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
 const OK = ['GetRewardsInfo', 'sure'];
@@ -30,6 +30,23 @@ export default {
     .refused('hasReceivedReward')
     .command('cmd_activity_receive', { id: 21, index: 1 })
     .refused('goalNotGet'),
+
+  'the partner of the second day is introduced once, after the gifts were seen': novice
+    .career({ level: 20 })
+    .tap('limitAct')
+    .comeBack(24 * 3600)
+    .tap('sure')
+    .tap('limitAct', ['m_list_Activity', '七日登录', 'Bg'], ['m_list_Items', '第2天', 'Get'])
+    .wait(2)
+    .see('GetRewardsInfo')
+    .gone('PartnerDetail')
+    .tap(OK)
+    .until('PartnerDetail', 2)
+    .wait(0.5)
+    .photo('his partner')
+    .untilGone('PartnerDetail', 6)
+    .wait(2)
+    .gone('PartnerDetail'),
 
   'paying reaches the targets of the day and of the week': selected(master, '每日充值')
     .photo('every day')
