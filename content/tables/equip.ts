@@ -123,8 +123,15 @@ export const SLOT_TYPES = SLOTS.map(({ type }) => type);
 export const pieceId = (quality: Quality, job: number, type: number, tier: number) =>
   quality * 100_000 + job * 10_000 + (type + 1) * 1000 + tier;
 
+/** At this level of a slot strengthening has doubled the main value of its piece. */
+const DOUBLED = 100;
+
+/** Strengthening adds the same share to all pieces. Those of low levels wait long for it, so they give more at once. */
+const valueOf = (property: keyof typeof GROWTH, level: number) =>
+  (GROWTH[property](level) * (1 + level / (level + 4))) / (1 + level / DOUBLED);
+
 const value = (property: keyof typeof GROWTH, share: number, tier: number, quality: Quality) =>
-  Math.max(1, Math.round(GROWTH[property](levelOfTier(tier)) * share * WORTH[quality]));
+  Math.max(1, Math.round(valueOf(property, levelOfTier(tier)) * share * WORTH[quality]));
 
 /** Weight of each flat property in the grade of a piece, from hit points to anti-critical. */
 export const GRADE = [0.2, 3, 1, 1, 1, 3, 3, 1] as const;
@@ -181,9 +188,13 @@ const item = (piece: Piece): NamedRow<'t_item'> => {
   };
 };
 
-/** A piece whose strengthening keeps up with its level doubles its main value. */
 const strengthOf = ({ slot, tier, quality }: Piece) =>
-  Math.max(1, Math.round(value(slot.main, slot.gives[slot.main]!, tier, quality) / (levelOfTier(tier) + 4)));
+  Math.max(1, Math.round(value(slot.main, slot.gives[slot.main]!, tier, quality) / DOUBLED));
+
+/** The score counts a piece as it is in a slot of this level, so that a higher one makes nearly every hero stronger. */
+const GRADED_AT = 50;
+const gradeStrengthened = (propertys: Pairs, main: keyof typeof GROWTH, strength: number) =>
+  gradeOf([...propertys, [heroPropKey[main], GRADED_AT * strength]]);
 
 const template = (piece: Piece): NamedRow<'t_itemEquip'> => {
   const { id, slot, job, tier, quality } = piece;
@@ -199,7 +210,7 @@ const template = (piece: Piece): NamedRow<'t_itemEquip'> => {
     randomRate: (quality - 1) * 6,
     // Green pieces are all alike, so that a newcomer is not asked to change them for a point or two.
     randomPro: quality > 2 ? Math.min(quality - 1, propertys.length) : 0,
-    gradeBase: gradeOf(propertys),
+    gradeBase: gradeStrengthened(propertys, slot.main, strengthOf(piece)),
   };
 };
 
@@ -207,16 +218,17 @@ const template = (piece: Piece): NamedRow<'t_itemEquip'> => {
 export function betterThanOrange(type: Slot['type'], level: number, times: number) {
   const slot = SLOTS.find((one) => one.type === type)!;
   const worth = (key: keyof typeof GROWTH) =>
-    Math.ceil(GROWTH[key](level) * slot.gives[key]! * WORTH[5] * times);
+    Math.ceil(valueOf(key, level) * slot.gives[key]! * WORTH[5] * times);
   const propertys = (Object.keys(slot.gives) as (keyof typeof GROWTH)[]).map((key) => [
     heroPropKey[key],
     worth(key),
   ]);
+  const propValue = Math.ceil(worth(slot.main) / DOUBLED);
   return {
     slotStrengthProperty: heroPropKey[slot.main],
-    propValue: Math.ceil(worth(slot.main) / (level + 4)),
+    propValue,
     propertys,
-    gradeBase: gradeOf(propertys),
+    gradeBase: gradeStrengthened(propertys, slot.main, propValue),
   };
 }
 

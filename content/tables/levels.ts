@@ -55,7 +55,7 @@ const player = (level: number): Partial<Level> => ({
 
 const strength = (level: number): Partial<Level> => ({
   equipStrengthNum: 1 + Math.floor(level / 8),
-  equipStrengthGold: share(level, 0.45, 8),
+  equipStrengthGold: share(level, 0.2, 8),
 });
 
 const skill = (level: number): Partial<Level> => ({

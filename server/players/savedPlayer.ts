@@ -1,3 +1,4 @@
+import { scoreOf } from '../../content/spoils';
 import { isPlainObject } from '../../src/core/base/values';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { complete } from '../saves/complete';
@@ -33,8 +34,12 @@ function isSavedPlayer(content: unknown, id: string): content is PlayerState {
   );
 }
 
-/** Earlier versions marked every new piece with 0, also those that are locked until the player decides. */
-const lockOfToday = ([template, extra, score, worn, locked]: Piece): Piece => {
+/**
+ * A piece is scored anew, since its template may give something else by now. Earlier versions marked every new piece
+ * with 0, also those that are locked until the player decides.
+ */
+const pieceOfToday = ([template, extra, , worn, locked]: Piece): Piece => {
+  const score = scoreOf(template, extra);
   const mark: unknown = locked;
   return mark === undefined || mark === 0
     ? [template, extra, score, worn]
@@ -59,7 +64,7 @@ function completePlayer(saved: PlayerState): boolean {
     copies.every((one) => complete(one, newCopy(one[copyType], 0))) &&
     completeKeepsakes(saved.more);
   if (!isWhole) return false;
-  const pieces = Object.entries(record[user.equipBag]).map(([key, piece]) => [key, lockOfToday(piece)]);
+  const pieces = Object.entries(record[user.equipBag]).map(([key, piece]) => [key, pieceOfToday(piece)]);
   record[user.equipBag] = Object.fromEntries(pieces);
   saved.nextPiece = idAbove(saved.nextPiece - 1, Object.keys(record[user.equipBag]));
   const known = new Set(copies.map((progress) => progress[copyType]));
