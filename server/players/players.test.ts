@@ -43,17 +43,18 @@ test('clients hear what was spent, gained and changed, each through its own push
   expect(told(player)).toEqual([]);
 });
 
-test('pieces of earlier saves have the lock of their kind, unless the player has locked them', () => {
+test('pieces of earlier saves are scored anew and have the lock of their kind, unless the player has locked them', () => {
   const { state } = newcomer();
   const saved = structuredClone(state);
   const piece = saved.user[user.equipBag][1];
   Object.assign(saved.user[user.equipBag], {
-    2: [...piece.slice(0, 4), 0],
+    2: [...piece.slice(0, 2), 1, piece[3], 0],
     3: [...piece.slice(0, 4), 1],
     4: [...piece.slice(0, 4), false],
   });
   const pieces = Object.values(readPlayer(saved, String(state.user[user.id]))!.user[user.equipBag]);
   expect(pieces.map((one) => one[4])).toEqual([undefined, undefined, true, false]);
+  expect(pieces.map((one) => one[2])).toEqual(pieces.map(() => piece[2]));
 });
 
 test('a worn piece makes its hero stronger', () => {

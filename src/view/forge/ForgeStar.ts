@@ -1,6 +1,6 @@
 import { callHook } from '../../core/bridge/platform';
 import type { AnswerTo } from '../../core/model/answers';
-import { exeCmd } from '../../core/model/commands';
+import { exeCmd, isUnderWay } from '../../core/model/commands';
 import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -25,6 +25,8 @@ export class ForgeStar extends ForgeStarUI {
   static url = screens.ForgeStar.url;
 
   private m_part = 0;
+  /** A star was added, and the page does not show yet which piece comes next. */
+  private m_isOutdated = false;
 
   override onAwake(): void {
     hangDots(this, { rd_equipStarUp: this.m_btn_UpStar, rd_equipStarBreak: this.m_btn_Break });
@@ -34,6 +36,7 @@ export class ForgeStar extends ForgeStarUI {
     const { part, starLvl, breakLvl, isMax, isBreakMax, needItems } = star;
     const canBreak = isMax && !isBreakMax;
     this.m_part = part;
+    this.m_isOutdated = false;
     this.m_txt_StarInfo.text = getLang(Lang.starsOf, starLvl);
     const name = callHook('fixed_ForgePro')?.value || getLang(Lang.forgeProperties);
     const better = isMax ? null : shareOf(star.nextStarCfg);
@@ -54,12 +57,16 @@ export class ForgeStar extends ForgeStarUI {
     showGain(this.m_txt_BreakCurPro, this.m_txt_BreakNextPro, propName(property), value, better);
   }
 
+  /** While the lowest piece is wanted, a quick tap must not reach the one that was the lowest before. */
   onClickUpStar(): void {
+    const isChoosing = this.m_isOutdated || isUnderWay(cmdID.equipUpStar);
+    if (this.m_ckb_Low.selected && isChoosing) return;
     exeCmd(cmdID.equipUpStar, { part: this.m_part }, this);
   }
 
   on_cmd_heroManager_equipUpStar({ errorId }: { errorId?: number }): void {
     if (errorId) return;
+    this.m_isOutdated = true;
     showLvlUpAni();
     showOutcome(Outcome.raised);
   }

@@ -153,6 +153,25 @@ test('only slots that have risen are shown as raised', () => {
   expect(raised.mock.calls).toEqual([[[0, 10]], [[2]]]);
 });
 
+test('quick taps add one star to the lowest piece, and the next one to whichever is the lowest then', () => {
+  tap(Tab.star);
+  const quickTaps = (): unknown => {
+    for (let i = 0; i < 3; i++) {
+      star().onClickUpStar();
+      serve();
+    }
+    return game.sent.splice(0);
+  };
+  const raise = (index: number) => [cmdID.equipUpStar, { _0: 10, _1: index }];
+  expect(quickTaps()).toEqual([raise(2)]);
+  game.push(cmdID.equipUpStar, { 2: { 1: 10, 6: [3, 0, 4, 0, 0, 0, 0, 0, 0, 0, 1] } });
+  star().onClickUpStar();
+  serve();
+  expect([game.sent, quickTaps()]).toEqual([[], [raise(10)]]);
+  star().m_ckb_Low.selected = false;
+  expect(quickTaps()).toHaveLength(3);
+});
+
 test('a refused star or enchantment plays no effect', () => {
   const played = vi.spyOn(Effect, 'get');
   const refusal = { cmd: cmdID.equipEnchant, errorId: 1 };
