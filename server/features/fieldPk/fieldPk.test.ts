@@ -36,6 +36,15 @@ function fight(guest: Guest, enemyId: number, fightType: number = fightTypeKey.p
   return guest.ask('a_pkOut_end', { enemyId, fightType, isWin: true }) as ById<number>;
 }
 
+/** Somebody with a halidom is the guest's only enemy. */
+function meet(guest: Guest, id: number): number {
+  enemies(guest);
+  savedHunter(guest.player).enemies = [{ id, halidom: CHALICE }];
+  return id;
+}
+
+const anyNeighbour = () => neighbours(ground.game.world.players, 1, ground.now).find(isNeighbour)!.id;
+
 test('enemies arrive by time up to ten; a beaten one pays what he promised and is gone', () => {
   const guest = ground.join(HUNTER);
   const [enemy, ...others] = enemies(guest);
@@ -88,13 +97,8 @@ test('one of the best three can be beaten once a day, for no trophies', () => {
 
 test('a halidom can be robbed while it is guarded, and makes a box afterwards', () => {
   const [owner, robber] = [ground.join(HUNTER), ground.join(HUNTER)];
-  const meet = (guest: Guest, id: number): number => {
-    enemies(guest);
-    savedHunter(guest.player).enemies = [{ id, halidom: CHALICE }];
-    return id;
-  };
   const compose = () => robber.ask('a_treasure_compose', { itemId: CHALICE, boxId: BOXES![0][1] });
-  fight(owner, meet(owner, neighbours(ground.game.world.players, 1, ground.now).find(isNeighbour)!.id));
+  fight(owner, meet(owner, anyNeighbour()));
   fight(robber, meet(robber, owner.id));
   expect([hoard(owner).length, hoard(robber).length]).toEqual([0, 1]);
   expect(compose).toThrow(Refusal);
@@ -108,10 +112,7 @@ test('a halidom can be robbed while it is guarded, and makes a box afterwards', 
 test('whoever carries a halidom stays until he is robbed of it, however many raids follow', () => {
   const guest = ground.join(HUNTER);
   enemies(guest);
-  const thief = {
-    id: neighbours(ground.game.world.players, 1, ground.now).find(isNeighbour)!.id,
-    halidom: CHALICE,
-  };
+  const thief = { id: anyNeighbour(), halidom: CHALICE };
   savedHunter(guest.player).enemies = [thief];
   const raiders = new Set<number>();
   for (let day = 0; day < 20; day++) {
@@ -121,4 +122,21 @@ test('whoever carries a halidom stays until he is robbed of it, however many rai
   }
   expect(raiders.size).toBeGreaterThan(10);
   expect(savedHunter(guest.player).enemies).toContainEqual(thief);
+});
+
+test('senior spies replace everybody but those who have robbed the player', () => {
+  const guest = ground.join(HUNTER);
+  guest.player.give([[item.diamond, 10_000]]);
+  const robbers = () => savedHunter(guest.player).enemies.filter(({ isThief }) => isThief);
+  for (let day = 0; day < 40 && robbers().length === 0; day++) {
+    ground.now += DAY;
+    fight(guest, meet(guest, anyNeighbour()));
+    ground.game.actFor(guest.player, visits.entered!);
+  }
+  const [thief] = robbers();
+  const found = savedHunter(guest.player).enemies.filter((one) => one !== thief);
+  guest.ask('a_treasure_spies');
+  const now = savedHunter(guest.player).enemies;
+  expect([now.length, now.filter((one) => found.includes(one))]).toEqual([10, []]);
+  expect(now).toContainEqual(thief);
 });

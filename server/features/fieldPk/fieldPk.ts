@@ -171,7 +171,7 @@ function raid(call: Call, at: number): void {
   const isWin = beats(call, raider, player);
   const halidom = guardedBy(player, now)?.itemId;
   settle(raiding, player, { isWin, gains: { gold, expc, killValue, items: {} }, halidom, at });
-  enemies.push({ id: raider.id, halidom: isWin ? halidom : undefined });
+  enemies.push(isWin && halidom ? { id: raider.id, halidom, isThief: true } : { id: raider.id });
   call.push(cmdID.initPkOut, recordOf(call));
 }
 
@@ -237,11 +237,13 @@ export const fieldPk: Feature = {
     a_treasure_spies(call) {
       const { player, now } = call;
       const hunter = withArrivals(call);
+      const thieves = hunter.enemies.filter(({ isThief }) => isThief);
+      if (thieves.length >= MOST_ENEMIES) refuse('conditionMiss');
       const last = player.user[user.countsRefreshTime][counter.spies] ?? 0;
       const used = countToday(player, counter.spies, now) - 1;
       if (used > 0 && used % SPIES_IN_A_ROW === 0 && now < last + SPY_REST * 1000) refuse('cding');
       player.pay([[item.diamond, calSpies(used + 1)]]);
-      hunter.enemies = [];
+      hunter.enemies = thieves;
       while (hunter.enemies.length < MOST_ENEMIES) meetEnemy(call, CARRIES.forSeniorSpy);
       return withRecord(call);
     },

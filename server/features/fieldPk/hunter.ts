@@ -22,9 +22,16 @@ const OUTGROWN = 3;
 /** Chances that an enemy carries a halidom. */
 export const CARRIES = { usually: 0.1, forSeniorSpy: 0.4 };
 
+interface Enemy {
+  id: number;
+  halidom?: number | undefined;
+  /** His halidom was the player's. */
+  isThief?: boolean;
+}
+
 /** A player in the field. */
 export interface Hunter {
-  enemies: { id: number; halidom?: number | undefined }[];
+  enemies: Enemy[];
   /** When the last enemy arrived; 0 before the first. */
   arrivedAt: number;
   pkValue: number;
