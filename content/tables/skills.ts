@@ -229,8 +229,9 @@ const tap: Row = {
   cd: 0,
   priority: 0,
   targetType: aim.all,
-  damage: -1000,
-  damageScaleA: -20,
+  // The same share at all levels: those of a magister count from 1 again, and this skill has no second row for them.
+  damage: -2500,
+  damageScaleA: 0,
   damageScaleB: -6,
   damageScaleC: -20,
   targetEffect: 256,

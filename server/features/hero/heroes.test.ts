@@ -1,6 +1,7 @@
 import { onAnswer } from '../../../src/core/model/answers';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { parameters } from '../../../content/data';
+import { parameters, rowsOf } from '../../../content/data';
+import { range } from '../../../content/tables/table';
 import { Game } from '../../../src/core/app/Game';
 import { doCmd, exeCmd } from '../../../src/core/model/commands';
 import type { ModelOf } from '../../../src/core/model/Models';
@@ -9,6 +10,7 @@ import { cmdID as enemyCmd } from '../../../src/defs/models/enemyManagerEntity';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { Skill } from '../../../src/battle/world/fight/Skill';
 import { getRoleSkillList } from '../../../src/battle/world/fight/skillLists';
 import { fightSheet } from '../../../src/model/hero/sheet';
 import { clock } from '../../../src/platform/clock/Clock';
@@ -109,6 +111,17 @@ test('one tap raises all skills as planned, for the price that was shown, and th
   expect(levels).toEqual([0, 1, 2, 5].map((place) => plan[place]));
   expect(player.user[user.gold]).toBe(40_000 - price);
   expect(heroes.mainHero!.combat).toBeGreaterThan(combat);
+});
+
+test('no level weakens a skill, not even the one at which a magister begins', () => {
+  for (const { id, skillIds = [], skillIds2 = [] } of rowsOf('t_hero')) {
+    skillIds.forEach((skill, place) => {
+      const worth = (level: number) =>
+        Math.abs(new Skill(level > 200 ? skillIds2[place] : skill, level).hpCoefficient);
+      const falls = range(2, 400).filter((level) => worth(level) < worth(level - 1));
+      expect([id, skill, falls]).toEqual([id, skill, []]);
+    });
+  }
 });
 
 test('the mage joins after the third stage, and comes dressed', async () => {
