@@ -71,8 +71,9 @@ export const contracts: Tables = {
     name_para: [lv],
     note: say(kind.note),
     iconId: kind.icon,
-    itemLvl: 80,
-    level: 80,
+    itemLvl: lv,
+    // Whoever can buy one may sign it.
+    level: 1,
     // Their page writes the names of all of them in this colour.
     color: 6,
     type: 24,

@@ -14,6 +14,8 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
 const PART = slot.angelOrDemon;
+/** Neighbours sign their first one at this level. */
+const NEIGHBOURS_FROM = 80;
 
 /** Of the contracts that a player's heroes have, others see that of the first one. */
 function sign(player: Player, record: HeroRecord, contract: number): void {
@@ -29,9 +31,10 @@ export const contracts: Feature = {
   },
 
   career(player, { level }) {
+    if (level < NEIGHBOURS_FROM) return;
     player.state.heroes.forEach((record, place) => {
       const contract = contractId((player.id + place) % 2, Math.floor(level / 100), Math.ceil(level / 12));
-      if (rowOf('t_item', contract) && mayWear(player, contract)) sign(player, record, contract);
+      if (rowOf('t_item', contract)) sign(player, record, contract);
     });
   },
 
