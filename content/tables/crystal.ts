@@ -16,8 +16,8 @@ const CRYSTAL_NOTE = {
 };
 
 const TOP_CRYSTAL = 15;
-/** The level at which the bosses open that drop shards. */
-const FIRST_SHARDS = 25;
+/** The level at which the shop opens, which sells shards. */
+const FIRST_SHARDS = 12;
 const RATE = 100;
 
 const crystalRows = CRYSTALS.flatMap((kind) =>
@@ -54,8 +54,8 @@ export const crystals: Tables = {
   })),
   c_compound: crystalRows.map(({ id, kind, level }) => ({
     id,
-    // Red dots do not look at levels, so whoever has won enough shards must have long passed this one.
-    needLvl: FIRST_SHARDS + (level - 1) * 5,
+    // Red dots do not look at levels, so whoever has enough shards must have passed this one.
+    needLvl: FIRST_SHARDS,
     reqItems1: kind.shard,
     reqCount1: 10 + level * 15,
   })),
