@@ -6,6 +6,10 @@ import { say } from './words';
 const ESSENCE = 39;
 const JOBS = [1, 2, 3, 4] as const;
 const STEPS = 20;
+/** What the first piece costs. Upgrading it pays this again, so it is small. */
+const FIRST_PRICE = 5;
+/** The next one, for whoever makes it at once. */
+const SECOND_PRICE = 46;
 const RED = 6;
 /** Enough to beat an orange piece with the best of luck. */
 const WORTH = 1.5;
@@ -40,10 +44,10 @@ const rows = JOBS.flatMap((job) =>
   ),
 );
 
-/** First piece and its price for weapon, clothes, helmet, necklace, two rings and two bracelets. */
+/** First pieces and their price for weapon, clothes, helmet, necklace, two rings and two bracelets. */
 const first = (job: number) => {
   const [weapon, clothes, helmet, necklace, ring, bracelet] = PARTS.map(
-    (part) => `${heirloomId(job, part, 1)}:30`,
+    (part) => `${heirloomId(job, part, 1)}:${FIRST_PRICE}`,
   );
   return [weapon, clothes, helmet, necklace, ring, ring, bracelet, bracelet].join(',');
 };
@@ -73,7 +77,7 @@ export const inherited: Tables = {
   t_inheritedEquip: rows.map(({ id, step }) => ({
     id,
     nextId: step < STEPS ? id + 1 : 0,
-    num: 10 + step * 6,
+    num: step === 1 ? SECOND_PRICE - FIRST_PRICE : 10 + step * 6,
     isInit: step === 1 ? 1 : undefined,
   })),
   c_game: { 79: [ESSENCE, first(1), first(2), first(3), first(4)] },
