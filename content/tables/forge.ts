@@ -128,6 +128,9 @@ const refine = (lvl: number): NamedRow<'t_strengthRefine'> => ({
 
 const TOP_ENCHANT = 20;
 
+/** Up to this level failures cost none. */
+const SAFE_ENCHANT = 5;
+
 const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
   const worth = (value: number) => Math.round(value * lvl * (8 + lvl / 10));
   const weapon: Pairs = [
@@ -148,10 +151,10 @@ const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
     needGold: round(0.3 * worthOfLevel(level) * goldOfMinute(level)),
     needItem: 5 + lvl * 3,
     successRate: Math.max(2000, 10_000 - lvl * 400),
-    failLvl: Math.max(0, lvl < 5 ? lvl : lvl - 1),
-    avertDrop: lvl < 5 ? 0 : lvl - 3,
+    failLvl: lvl <= SAFE_ENCHANT ? lvl : lvl - 1,
+    avertDrop: lvl <= SAFE_ENCHANT ? 0 : lvl - 3,
     equipLvlLimit: level,
-    safeLvl: 5,
+    safeLvl: SAFE_ENCHANT,
   };
 };
 

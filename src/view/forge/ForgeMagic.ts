@@ -37,6 +37,8 @@ export class ForgeMagic extends ForgeMagicUI {
   static url = screens.ForgeMagic.url;
 
   private m_part = 0;
+  /** Nothing else is in the way of the next attempt. */
+  private m_isReady = false;
   /** What keeps the level when the next attempt fails. */
   private m_protection: NeedItem | undefined;
 
@@ -55,6 +57,7 @@ export class ForgeMagic extends ForgeMagicUI {
   dataChanged(enchant: EquipEnchant): void {
     const { part, enchantLvl, curCfg, nextCfg, isMax, enchantState, needItems, noFailItems } = enchant;
     this.m_part = part;
+    this.m_isReady = enchantState.success;
     this.m_txt_MagicLv.text = getLang(Lang.enchantLevel, enchantLvl);
     this.showGains(part, curCfg, nextCfg);
     showStep(this, isMax ? null : needItems);
@@ -98,13 +101,20 @@ export class ForgeMagic extends ForgeMagicUI {
   }
 
   onSelectPrevent(): void {
+    if (this.lacksProtection()) this.m_ckb_Prevent.selected = false;
+  }
+
+  /** Shows where to gain the protection that the player wants and cannot pay. */
+  private lacksProtection(): boolean {
     const { m_ckb_Prevent: box, m_protection: protection } = this;
-    if (!box.selected || !protection || protection.num >= protection.needNum) return;
+    if (!box.selected || !protection || protection.num >= protection.needNum) return false;
     raiseGainWay(protection.itemCfg[t_item_id]);
-    box.selected = false;
+    return true;
   }
 
   onClickMagic(): void {
+    // The box keeps its tick, or the next tap would enchant unprotected.
+    if (this.m_isReady && this.lacksProtection()) return;
     exeCmd(cmdID.equipEnchant, { part: this.m_part, isProtect: this.m_ckb_Prevent.selected ? 1 : 0 }, this);
   }
 

@@ -8,6 +8,9 @@ import { GameEvent } from '../../defs/enums/app';
 import { openRequireTypeKey as need } from '../../defs/enums/player';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
+import { getItemById } from '../../defs/tables/access';
+import { cfg_t_item, cfg_t_itemEquipEnchant } from '../../defs/tables/columns';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { setLangTexts } from '../../defs/util/lang';
 import { type ModelGame, useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
@@ -170,6 +173,35 @@ test('quick taps add one star to the lowest piece, and the next one to whichever
   expect([game.sent, quickTaps()]).toEqual([[], [raise(10)]]);
   star().m_ckb_Low.selected = false;
   expect(quickTaps()).toHaveLength(3);
+});
+
+test('whoever wants protection and has too little is led to it, and enchants nothing', () => {
+  useTables({ t_item: { 1: { id: 1 } }, t_itemEquipEnchant: { 0: { avertDrop: 3 }, 1: {} } });
+  const itemCfg = getItemById(cfg_t_item, 1)!;
+  const magic = forge.m_stk_Oper.pageAt(Tab.enchant) as ForgeMagic;
+  const enchant = (held: number) => {
+    const protection = { itemCfg, needNum: 3, num: held };
+    magic.dataChanged({
+      part: 0,
+      id: 1,
+      enchantLvl: 0,
+      itemCfg,
+      curCfg: getItemById(cfg_t_itemEquipEnchant, 0),
+      nextCfg: getItemById(cfg_t_itemEquipEnchant, 1),
+      isMax: false,
+      enchantState: { success: true, code: 0, codeData: [] },
+      needItems: {},
+      noFailItems: { items: { 1: protection } },
+    });
+    game.sent = [];
+    game.said = [];
+    magic.onClickMagic();
+    serve();
+    return [game.sent.length, game.said];
+  };
+  magic.m_ckb_Prevent.selected = true;
+  expect([enchant(2), magic.m_ckb_Prevent.selected]).toEqual([[0, [[id_c_msgCode.gainWay, 1, 1]]], true]);
+  expect(enchant(3)).toEqual([1, []]);
 });
 
 test('a refused star or enchantment plays no effect', () => {
