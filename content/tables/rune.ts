@@ -1,3 +1,4 @@
+import { heroProp } from '../../src/defs/enums/labels';
 import type { Pairs } from '../../src/defs/tables/cells';
 import { prowess, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';
@@ -43,6 +44,12 @@ function runeProperties(slot: number, stage: number): Pairs {
   ];
 }
 
+function runeNote(slot: number, stage: number) {
+  const gains = runeProperties(slot, stage);
+  const words = gains.map(([property]) => `${heroProp[property as keyof typeof heroProp]}提高%s`);
+  return { note: say(`装上后${words.join('，')}。`), note_para: gains.map(([, worth]) => worth) };
+}
+
 export const runes: Tables = {
   t_item: [
     ...thingTables([
@@ -56,6 +63,7 @@ export const runes: Tables = {
       id,
       name: say(`${name}符文%s阶`),
       name_para: [stage + 1],
+      ...runeNote(slot, stage),
       iconId: 521 + slot,
       itemLvl: levelOfStage(stage),
       // Red dots do not look at levels, so whoever can pay may go on. The prices slow the climb.
