@@ -14,6 +14,7 @@ export const placeMark = (
   x: number,
   y: number,
   hidden = false,
+  font = 'num_1',
 ): Record<'plain' | 'badge' | 'number', Piece> => ({
   plain: img('', 'rankPlace', { x, y, ...SIZE }),
   badge: img('m_img_Rank', '', { x, y, ...SIZE, hidden, sample: hidden ? shown(BADGES) : BADGES }),
@@ -22,7 +23,7 @@ export const placeMark = (
     y: y + 5,
     w: SIZE.w - 8,
     h: 38,
-    font: 'num_1',
+    font,
     text: 'center',
     hidden,
     sample: hidden ? shown(NUMBERS) : NUMBERS,

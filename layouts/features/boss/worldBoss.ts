@@ -156,7 +156,7 @@ const rank = page(
   ),
 );
 
-const place = placeMark(18, 6, true);
+const place = placeMark(18, 6, true, 'num_20');
 
 const rankRow = view(
   'WorldBossRankItem',
