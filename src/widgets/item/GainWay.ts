@@ -89,6 +89,7 @@ export class GainWay extends GainWayUI {
     this.m_txt_Price.text = price;
     this.m_img_BuyNum.visible = limitNum !== NO_LIMIT;
     this.m_txt_Limit.text = getLang(Lang.purchasesLeft, limitNum);
+    this.m_btn_Buy.disabled = limitNum === 0;
     const coin = getResPath(ResType.rt_coinIcon, costItemId);
     resetImgScale(this.m_img_Cost1, coin, COIN.price, COIN.price);
     resetImgScale(this.m_img_Cost2, coin, COIN.total, COIN.total);

@@ -226,6 +226,7 @@ test.each([
   for (const name of clicks) (dialog as unknown as Record<string, () => void>)[`onClick${name}`]();
   expect([dialog.m_txt_Num.text, dialog.m_txt_AllPrice.text].map(Number)).toEqual([count, count * 20]);
   expect(dialog.getCostDiamond()).toBe(count * 20);
+  expect(dialog.m_btn_Buy.disabled).toBe(limitNum === 0);
   dialog.onClickBuy();
   expect(posted()).toEqual(count ? [['cmd_shop_buy', { type: 0, index: 3, num: count }]] : []);
 });
