@@ -152,6 +152,11 @@ test('announcements run through one after the other', () => {
   clock.advance(20);
   expect([words.innerHTML, words.x]).toEqual(['Mo won', 200]);
   clock.advance(10_000);
+  showsOver(screens.Bag.info);
+  for (const name of ['Ada', 'Bo', 'Cy', 'Di']) bar.cp_sysTopNotice = announced(5, name);
+  clock.advance(60_000);
+  expect([showsOver(Scene.topViewInfo), words.innerHTML, words.x]).toEqual([true, 'Bo won', 200]);
+  clock.advance(30_000);
   learn(1);
   bar.cp_sysTopNotice = announced(5, 'Mo');
   expect(bar.visible).toBe(false);

@@ -17,6 +17,9 @@ const STANDS = 1000;
 /** Pixels a second. */
 const SPEED = 100;
 
+/** So many of the newest wait until the bar can be seen. */
+const KEPT = 3;
+
 /** Announcements run through a bar near the top of the field and the city, one after another. */
 export class SystemNotice extends SystemNoticeUI {
   private readonly waiting: ChatMessage[] = [];
@@ -34,21 +37,22 @@ export class SystemNotice extends SystemNoticeUI {
     this.isOverField = Scene.viewList.length <= Scene.countOfTopViews;
     followScreens(this, (info) => {
       this.isOverField = inField(info) || inCity(info);
-      this.visible = this.playing && this.isOverField;
+      if (this.playing) this.visible = this.isOverField;
+      else this.next();
     });
   }
 
   set cp_sysTopNotice(message: ChatMessage | undefined) {
     if (!message || Game.getEntity('userEntity').isInForceGuide()) return;
     this.waiting.push(message);
+    if (!this.isOverField) this.waiting.splice(0, this.waiting.length - KEPT);
     if (!this.playing) this.next();
   }
 
   private next(): void {
     const { m_div_Notice: words } = this;
-    const message = this.waiting.shift();
-    this.playing = message !== undefined;
-    this.visible = this.playing && this.isOverField;
+    const message = this.isOverField ? this.waiting.shift() : undefined;
+    this.visible = this.playing = message !== undefined;
     words.innerHTML = message ? formSysChatMsg(message) : '';
     words.x = START;
     if (!message) return;
