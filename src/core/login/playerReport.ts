@@ -1,6 +1,5 @@
 import { spItemIdKey } from '../../defs/enums/items';
 import { guildPost } from '../../defs/enums/labels';
-import type { GuildPost } from '../../defs/enums/guild';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../app/Game';
@@ -11,7 +10,6 @@ export function playerReport(viplvl: number): PlayerReport {
   const user = Game.getEntity('userEntity');
   const guild = Game.getEntity('guildEntity');
   const account = Game.getEntity('accountEntity');
-  const post = guild.getPosition();
   return {
     serverId: account.serverIndex,
     serverName: account.serverInfoEntity.serverInfo?.[dsConsts.ServerInfoEntity.name] ?? '',
@@ -22,7 +20,7 @@ export function playerReport(viplvl: number): PlayerReport {
     viplvl,
     guildId: guild.guildId,
     guildName: guild.getName(),
-    guildPosition: guildPost[post as GuildPost] ?? '',
+    guildPosition: guild.guildId ? guildPost[guild.getPosition()] : '',
     scoreNum: user.getItemNum(spItemIdKey.dScore),
     combat: user.get<number>(prop_UserEntity.combat) ?? 0,
   };

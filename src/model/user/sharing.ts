@@ -89,7 +89,7 @@ export const sharing = {
     cp_dailyShare: (user: UserEntity): Later<DailyShare> =>
       user.ask(cmdID.getInviteInfo, 'a_user_getInviteInfo'),
     cp_inviteReward: (user: UserEntity): Later<InviteReward[]> =>
-      user.ask(cmdID.inviteReward, 'a_user_getInviteRewardRecord'),
+      user.ask(cmdID.inviteReward, 'a_user_getInviteRewardRecord', {}),
     cp_addToHome: () => {
       const text = getItemById(cfg_c_game, id_c_game.addToHomeCfg)?.[0];
       const rewards = groups(text, ',').map(([itemId, itemNum]) => ({
@@ -107,9 +107,9 @@ export const sharing = {
       user.ask(cmdID.getPuxShareReward, 'a_user_getPuxShareReward', { idx }),
     [cmdID.getInviteReward]: (user: UserEntity, { index: idx }: { index: number }) =>
       user.ask(cmdID.getInviteReward, 'a_user_getInviteReward', { idx }),
-    [cmdID.collectGame]: (user: UserEntity) => user.ask(cmdID.collectGame, 'a_user_setCollectGame'),
+    [cmdID.collectGame]: (user: UserEntity) => user.ask(cmdID.collectGame, 'a_user_setCollectGame', {}),
     [cmdID.getAddToHomeReward]: (user: UserEntity) =>
-      user.ask(cmdID.getAddToHomeReward, 'a_user_getAddToHomeReward'),
+      user.ask(cmdID.getAddToHomeReward, 'a_user_getAddToHomeReward', {}),
   },
 
   answers: {
