@@ -68,6 +68,4 @@ export const UNSERVED: { readonly [K in Kind]?: readonly string[] } = {
     'rd_shopRechargeLottery',
     'rd_youxuanMain',
   ],
-  // The chat makes these rows itself; no layout names them.
-  screen: ['ChatUserItem'],
 };

@@ -13,6 +13,9 @@ import { Scene } from '../core/screen/Scene';
 import { screens } from '../defs/screens/screens';
 import { useGame } from '../model/testing/useGame';
 import { registerClasses } from '../start/registerClasses';
+import { NpcTalk } from '../battle/screens/NpcTalk';
+import { MsgBox } from '../widgets/popup/MsgBox';
+import { ChatMain } from './chat/ChatMain';
 import { screenClasses } from './screens';
 
 /** Handlers whose control is not in the layout, as "Screen.onClickName". */
@@ -51,13 +54,16 @@ const MODELS = JSON.parse(readFileSync('tools/lists/models.json', 'utf8')) as Re
   { keys?: object }
 >;
 
+/** Some are made by code alone. */
+const SCREENS = [...Object.values(screenClasses), ChatMain, MsgBox, NpcTalk];
+
 let built: StageNode[];
 
 beforeAll(() => {
   useGame();
   for (const [path, layout] of Object.entries(clientLayouts())) files.put(path, layout);
   registerClasses();
-  built = Object.values(screenClasses).map((type) => new type());
+  built = SCREENS.map((type) => new type());
 });
 
 function membersOf(object: object): string[] {
@@ -95,7 +101,7 @@ test('every onClick and onSelect has a control of its name', () => {
 });
 
 test('every named button is served by its screen, or by one around that', () => {
-  const screenTypes = new Set<unknown>(Object.values(screenClasses));
+  const screenTypes = new Set<unknown>(SCREENS);
   const types = new Set(built.map((screen) => screen.constructor));
   const [buttons, served] = [new Set<string>(), new Set<string>()];
   for (const [node, ...around] of built.flatMap((screen) => [...pathsIn(screen)])) {

@@ -7,4 +7,3 @@ export { GetRewardsInfo } from './item/GetRewardsInfo';
 export { ItemCompose } from './item/ItemCompose';
 export { ItemDetail } from './item/ItemDetail';
 export { ItemIcon } from './item/ItemIcon';
-export { MsgBox } from './popup/MsgBox';

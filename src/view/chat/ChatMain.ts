@@ -95,7 +95,7 @@ export class ChatMain extends ChatMainUI {
     const isSystem = message.chatData[field.type] === chatTypeKey.sys;
     const SystemLine = this.noJump ? ChatSysItemNoJump : ChatSysItem;
     const UserLine = this.noJump ? ChatUserItemNoJump : ChatUserItem;
-    this.lines.add(isSystem ? new SystemLine(message) : new UserLine(message));
+    this.lines.add(isSystem ? new SystemLine(message) : new UserLine().show(message));
   }
 
   private scrollDown(): void {

@@ -46,15 +46,15 @@ function nameColour(author: ChatRecord): string {
 
 /** A player's words in a bubble. */
 export class ChatUserItem extends ChatUserItemUI {
-  protected readonly message: ChatMessage;
+  protected message!: ChatMessage;
 
-  constructor(message: ChatMessage) {
-    super();
+  show(message: ChatMessage): this {
     this.message = message;
     this.showAuthor(message.chatData);
     this.showWords();
     const { [field.shareFightType]: fightType, [field.shareBossId]: bossId } = message.chatData;
     if (fightType && bossId) this.bubble.once('click', this, this.join);
+    return this;
   }
 
   private get bubble(): StageNode {

@@ -1,4 +1,4 @@
 export { BugChat } from './BugChat';
-export { ChatMain } from './ChatMain';
 export { ChatSetting } from './ChatSetting';
+export { ChatUserItem } from './ChatUserItem';
 export { Danmu } from './Danmu';

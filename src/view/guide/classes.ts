@@ -1,2 +1,1 @@
-export { NpcTalk } from '../../battle/screens/NpcTalk';
 export { NpcGuide } from './NpcGuide';
