@@ -119,14 +119,17 @@ export function whenFitted(done: () => void): void {
 
 const START_LAYOUTS = 'start.json';
 
+const PICTURES = 'fileconfig.json';
+
 /** The places of all pictures and the layouts of the start scene are known before that is made. */
 export function loadIndexes(done: () => void): void {
-  files.loadAll(['fileconfig.json', START_LAYOUTS], () => {
-    const config = files.get<FileConfig>('fileconfig.json');
+  const use = (config: FileConfig | undefined): void => {
     if (config) files.configure(config, SHOWN_SMALL);
     useLayouts(START_LAYOUTS);
     done();
-  });
+  };
+  files.load(PICTURES);
+  files.load(START_LAYOUTS, () => files.load(PICTURES, use));
 }
 
 /** Every layout of a loaded file becomes a file of its own. */

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock/Clock';
+import { OutOfReach } from '../files/FileSource';
 import { browserFiles } from './BrowserFiles';
 
 afterEach(() => void vi.unstubAllGlobals());
@@ -22,5 +23,18 @@ test('a file that the server still makes is asked for again; a missing one is an
     expect(fetched).toHaveBeenCalledTimes(2);
   });
   expect(await text).toBe('ready');
-  await expect(browserFiles.text('gone.json')).rejects.toThrow('404 Not Found');
+  const missing = await browserFiles.text('gone.json').catch((error: unknown) => error);
+  expect(missing).toEqual(new Error('404 Not Found'));
+  expect(missing).not.toBeInstanceOf(OutOfReach);
+});
+
+test('a broken way to the server is told from a missing file', async () => {
+  const broken = new Response(new ReadableStream({ pull: (stream) => stream.error(new TypeError('cut')) }));
+  const answers = [
+    () => Promise.reject(new TypeError('Failed to fetch')),
+    () => broken,
+    () => new Response('', { status: 502 }),
+  ];
+  vi.stubGlobal('fetch', async () => answers.shift()!());
+  for (let i = 0; i < 3; i++) await expect(browserFiles.text('a.json')).rejects.toBeInstanceOf(OutOfReach);
 });

@@ -1,5 +1,10 @@
+import { clock } from '../clock/Clock';
+import { OutOfReach } from '../files/FileSource';
 import type { SoundDevice } from '../sound/SoundPlayer';
 import { browserFiles } from './BrowserFiles';
+
+/** Before music that was out of reach is asked for again. */
+const PAUSE = 3000;
 
 function complain(address: string): undefined {
   console.warn(`cannot play "${address}"`);
@@ -26,6 +31,7 @@ export class BrowserSound implements SoundDevice {
     };
     for (const event of ['pointerup', 'keydown']) addEventListener(event, unlock, { capture: true });
     this.music.onerror = () => void this.awaitMusic(this.music.src);
+    this.music.onplaying = () => (this.awaitedMusic = '');
   }
 
   playEffect(address: string, volume: number, ended: () => void): void {
@@ -81,9 +87,15 @@ export class BrowserSound implements SoundDevice {
     this.awaitedMusic = address;
     try {
       await browserFiles.bytes(address);
-    } catch {
-      return complain(address);
+    } catch (error) {
+      if (!(error instanceof OutOfReach)) return complain(address);
+      this.awaitedMusic = '';
+      return clock.timers.once(PAUSE, this, this.reloadMusic, address);
     }
+    this.reloadMusic(address);
+  }
+
+  private reloadMusic(address: string): void {
     if (this.music.src !== address) return;
     this.music.load();
     this.play();
@@ -100,7 +112,10 @@ export class BrowserSound implements SoundDevice {
       buffer = browserFiles
         .bytes(address)
         .then((bytes) => context.decodeAudioData(bytes))
-        .catch(() => complain(address));
+        .catch((error: unknown) => {
+          if (error instanceof OutOfReach) this.decoded.delete(address);
+          return complain(address);
+        });
       this.decoded.set(address, buffer);
     }
     return buffer;

@@ -1,5 +1,8 @@
 import type { PageSource } from './Texture';
 
+/** Why a file did not come when the way to it is broken: it may come later. */
+export class OutOfReach extends Error {}
+
 /** Where files come from: a web server, a disk, or a test. A missing file is a rejected promise. */
 export interface FileSource {
   text(address: string): Promise<string>;

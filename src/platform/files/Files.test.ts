@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { clock } from '../clock/Clock';
 import { MemoryFiles, settle } from '../testing/MemoryFiles';
 import { AHEAD, Files } from './Files';
 import type { Atlas, PageSource } from './Texture';
@@ -53,4 +54,32 @@ test('files fetched ahead come a few at a time, but one that is needed comes at 
   await vi.waitFor(() => expect([...asked.keys()]).toEqual(['a', 'b', 'c', 'd']));
   files.load('f');
   expect([...asked.keys()]).toEqual(['a', 'b', 'c', 'd', 'f']);
+});
+
+test('a file out of reach comes when the link is back, and lists go on without it', async () => {
+  const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const files = new Files();
+  const source = new MemoryFiles({ 'a.json': 1 });
+  files.source = source;
+  source.isCutOff = true;
+  const came = vi.fn();
+  const listed = vi.fn();
+  files.load('a.json', came);
+  files.load('gone.json', came);
+  files.loadAll(['a.json', 'b.json'], listed);
+  await settle();
+  expect(listed).toHaveBeenCalledExactlyOnceWith(false);
+  clock.advance(1000);
+  await settle();
+  expect(came).not.toHaveBeenCalled();
+
+  source.isCutOff = false;
+  clock.advance(2000);
+  await settle();
+  expect(came.mock.calls).toEqual([[1], [undefined]]);
+  source.asked.length = 0;
+  clock.advance(60_000);
+  await settle();
+  expect(source.asked).toEqual([]);
+  expect(warned.mock.calls.filter(([line]) => String(line).includes('a.json'))).toHaveLength(1);
 });

@@ -1,5 +1,5 @@
 import { clock } from '../clock/Clock';
-import { NO_FILES, type FileSource } from './FileSource';
+import { NO_FILES, OutOfReach, type FileSource } from './FileSource';
 import { type AtlasFile, beside, cut, type FileConfig, type FontFile, readAtlas, readFont } from './contents';
 import type { Page, Texture } from './Texture';
 
@@ -18,6 +18,9 @@ interface Job {
   priority: number;
   keep: boolean;
   waiting: Loaded[];
+  /** Those who go on without the file while it is out of reach. */
+  passing: Loaded[];
+  wasLost: boolean;
 }
 
 /** The priority of files that are fetched before anybody needs them. */
@@ -26,6 +29,8 @@ export const AHEAD = 5;
 const MOST_AT_ONCE = 30;
 /** Each request costs the frame that starts it, and takes one of a browser's six connections. */
 const MOST_AHEAD = 3;
+/** Before files that were out of reach are asked for again; it doubles until one comes. */
+const PAUSE = { least: 1000, most: 8000 };
 const PICTURE = /\.(png|jpe?g|webp|gif)(\?.*)?$|^data:image\//i;
 const WEB = /^(https?:|data:|blob:|\/\/)/;
 const SOUND = /\.(mp3|ogg|wav)$/;
@@ -33,7 +38,8 @@ const SOUND = /\.(mp3|ogg|wav)$/;
 /**
  * Loads and keeps files. Contents come by kind: a picture as `Texture`, ".atlas" as `Atlas`, ".fnt" as
  * `BitmapFont`, JSON as its value, sounds as bytes, anything else as text. Results arrive with a later
- * frame; a missing file arrives as nothing and leaves one line in the console.
+ * frame; a missing file arrives as nothing and leaves one line in the console. One that is out of reach is asked for
+ * again until it comes.
  */
 export class Files {
   source: FileSource = NO_FILES;
@@ -55,6 +61,8 @@ export class Files {
   private queue: Job[] = [];
   private fine: RegExp | undefined;
   private busy = 0;
+  private readonly lost = new Set<Job>();
+  private pause = PAUSE.least;
 
   /** Learns the pages and sizes of all known pictures. Those in `fine` files are often shown much smaller. */
   configure(config: FileConfig, fine?: RegExp): void {
@@ -85,28 +93,30 @@ export class Files {
   }
 
   load<T = unknown>(path: string, done: Loaded<T> = () => {}, options: LoadOptions = {}): void {
+    this.ask(path, 'waiting', done as Loaded, options);
+  }
+
+  private ask(path: string, side: 'waiting' | 'passing', done: Loaded, options: LoadOptions): void {
     const content = this.get(path);
     const known = content !== undefined && !(PICTURE.test(path) && this.lacksPage(content as Texture));
-    if (known) return clock.post(() => done(content as T));
-    const waiting = this.jobs.get(path);
-    if (waiting) {
-      waiting.waiting.push(done as Loaded);
-      waiting.priority = Math.min(waiting.priority, options.priority ?? 1);
-      waiting.keep ||= options.keep ?? true;
+    if (known) return clock.post(() => done(content));
+    const { priority = 1, keep = true } = options;
+    const running = this.jobs.get(path);
+    if (running) {
+      running[side].push(done);
+      running.priority = Math.min(running.priority, priority);
+      running.keep ||= keep;
+      if (this.lost.delete(running)) this.queue.push(running);
       return this.startJobs();
     }
-    const job = {
-      path,
-      priority: options.priority ?? 1,
-      keep: options.keep ?? true,
-      waiting: [done as Loaded],
-    };
+    const job: Job = { path, priority, keep, waiting: [], passing: [], wasLost: false };
+    job[side].push(done);
     this.jobs.set(path, job);
     this.queue.push(job);
     this.startJobs();
   }
 
-  /** Loads a list; missing files do not stop it. `done` hears whether all of them came. */
+  /** Loads a list; files that are missing or out of reach do not stop it. `done` hears whether all of them came. */
   loadAll(
     paths: readonly string[],
     done: (complete: boolean) => void = () => {},
@@ -117,8 +127,9 @@ export class Files {
     let left = paths.length;
     let complete = true;
     for (const path of paths) {
-      this.load(
+      this.ask(
         path,
+        'passing',
         (content) => {
           left--;
           complete &&= content !== undefined;
@@ -181,7 +192,7 @@ export class Files {
     return this.get<Texture>(path);
   }
 
-  /** Fetches a page for drawing. `done` is not called when it cannot be had. */
+  /** Fetches a page for drawing. `done` is not called when there is none. */
   open(page: Page, done: () => void): void {
     if (page.source) return done();
     this.load(page.path, () => page.source && done(), { priority: 0 });
@@ -223,19 +234,40 @@ export class Files {
 
   private async run(job: Job): Promise<void> {
     let content: unknown;
+    let isLost = false;
     try {
       content = await this.read(job.path);
+      this.pause = PAUSE.least;
     } catch (error) {
-      console.warn(`cannot load "${job.path}": ${error instanceof Error ? error.message : String(error)}`);
-      this.onMissing(job.path);
+      isLost = error instanceof OutOfReach;
+      const reason = error instanceof Error ? error.message : String(error);
+      if (!isLost || !job.wasLost) console.warn(`cannot load "${job.path}": ${reason}`);
+      if (!isLost) this.onMissing(job.path);
     }
     this.busy--;
     this.startJobs();
     clock.post(() => {
+      if (isLost) return this.postpone(job);
       this.jobs.delete(job.path);
       if (content !== undefined && job.keep) this.put(job.path, content);
-      for (const done of job.waiting) done(content);
+      for (const done of [...job.waiting, ...job.passing]) done(content);
     });
+  }
+
+  private postpone(job: Job): void {
+    job.wasLost = true;
+    if (job.waiting.length > 0) {
+      if (this.lost.size === 0) clock.timers.once(this.pause, this, this.tryAgain);
+      this.lost.add(job);
+    } else this.jobs.delete(job.path);
+    for (const done of job.passing.splice(0)) done(undefined);
+  }
+
+  private tryAgain(): void {
+    this.pause = Math.min(this.pause * 2, PAUSE.most);
+    this.queue.push(...this.lost);
+    this.lost.clear();
+    this.startJobs();
   }
 
   private async read(path: string): Promise<unknown> {

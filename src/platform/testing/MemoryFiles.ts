@@ -1,10 +1,11 @@
 import { clock } from '../clock/Clock';
-import type { FileSource } from '../files/FileSource';
+import { type FileSource, OutOfReach } from '../files/FileSource';
 
 /** Files that a test makes up. Their arrival can be held back and let go in any order. */
 export class MemoryFiles implements FileSource {
   /** Every address that was asked for, in order. */
   readonly asked: string[] = [];
+  isCutOff = false;
   private readonly contents: Record<string, unknown>;
   private readonly held = new Map<string, () => void>();
   private readonly holds = new Set<string>();
@@ -41,6 +42,7 @@ export class MemoryFiles implements FileSource {
   private async fetch(address: string): Promise<unknown> {
     this.asked.push(address);
     if (this.holds.has(address)) await new Promise<void>((go) => this.held.set(address, go));
+    if (this.isCutOff) throw new OutOfReach('no link');
     if (!(address in this.contents)) throw new Error('no such file');
     return this.contents[address];
   }
