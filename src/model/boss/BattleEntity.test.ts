@@ -11,7 +11,7 @@ import { BattleEntity } from './BattleEntity';
 import { CSBattleEntity } from './CSBattleEntity';
 
 const { zhongLi, devil, box } = { zhongLi: 14, devil: 20, box: 23 };
-const destiny = 13;
+const { destiny, destinyAcross } = { destiny: 13, destinyAcross: 17 };
 
 let sent: unknown[][];
 let followed: number[];
@@ -44,10 +44,12 @@ beforeEach(() => {
       3: { type: devil },
       4: { type: box },
       5: { type: destiny },
+      6: { type: destinyAcross },
     },
   });
   own = new BattleEntity();
   across = new CSBattleEntity();
+  models.csBattleEntity = across;
 });
 
 /** A frame of the battle service, which both ways hear. */
@@ -79,6 +81,14 @@ test('buyers of the destiny fund hear of its bosses without their page', () => {
     ['followBossHp', { type: destiny }, undefined],
     ['syncBossInfo', { type: destiny }, undefined],
   ]);
+});
+
+test('a fight across servers ends no following', () => {
+  followed = [6];
+  doCmd(cmdID.persistFollowList);
+  take();
+  doCmd(cmdID.unfollowBossList, { type: destinyAcross });
+  expect(take()).toEqual([]);
 });
 
 test('a kind that a page has ended to follow is followed again', () => {

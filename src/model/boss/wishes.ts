@@ -1,3 +1,4 @@
+import { Game } from '../../core/app/Game';
 import type { Feature } from '../../core/model/Feature';
 import { cmdID } from '../../defs/models/battleEntity';
 import type { BattleRequests, ResultRecord } from '../../defs/protocol/battleMessages';
@@ -48,7 +49,9 @@ export const ownFights = {
       if (!battles.isFollowed(type)) battles.followBossHp({ type });
     },
     [cmdID.unfollowBossList]: (battles: BattleEntity, { type }: Kind) => {
-      if (!battles.isPersitFollow(type)) battles.unfollowBossHp({ type });
+      // The service knows one list of followed kinds for both ways to it.
+      const isKept = [battles, Game.getEntity('csBattleEntity')].some((one) => one.isPersitFollow(type));
+      if (!isKept) battles.unfollowBossHp({ type });
     },
     [cmdID.endGuideBoss]: (battles: BattleEntity, { type }: Kind) =>
       battles.ask(cmdID.endGuideBoss, 'a_boss_endGuideBoss', { bossType: type }),

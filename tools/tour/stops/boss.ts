@@ -93,6 +93,7 @@ export default {
     .until('TMBossBattle', 10)
     .tap('BtnQuit', 'yes')
     .wait(31)
+    .check(hearsOf(kind.csTianMingBoss))
     .link(to.BossWar, 2)
     .tap(['m_list_Boss', 0, 'Fight'])
     .until('TMBossBattle', 10),
@@ -113,6 +114,12 @@ export default {
     .tap('Devil', ['DevilField', 'Fight'])
     .until('DevilBossBattle', 10)
     .wait(3),
+  'a chosen devil is still heard of when his page has closed': master
+    .tap('Devil', 'BossSetting')
+    .tap('m_ckb_Setting', 'close')
+    .step('field', (visit) => visit.ask('closeAll'))
+    .wait(3)
+    .check(hearsOf(kind.devilBoss)),
   'the guild boss is fought from the field of the devils': master
     .at('Mon 21:21')
     .with((player, world) => giveGuild(world.services.game, 77, player))

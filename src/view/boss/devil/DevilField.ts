@@ -1,5 +1,6 @@
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
 import { Game } from '../../../core/app/Game';
+import { exeCmd } from '../../../core/model/commands';
 import { quietly } from '../../../core/screen/binding';
 import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
@@ -7,6 +8,7 @@ import { BossBattleType as kind } from '../../../defs/enums/battle';
 import { Direction } from '../../../defs/enums/world';
 import * as Lang from '../../../defs/lang';
 import { prop_BattleEntity } from '../../../defs/models/battleEntity';
+import { cmdID as timeCommand } from '../../../defs/models/timeEntity';
 import { screens } from '../../../defs/screens/screens';
 import { c_bossOther_mapId, c_bossOther_startTime } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
@@ -65,6 +67,7 @@ export class DevilField extends DevilFieldUI {
 
   override onDestroy(): void {
     if (this.m_lastFollow) unfollowList(this.m_lastFollow);
+    exeCmd(timeCommand.updateQuickBoss);
     super.onDestroy();
   }
 
