@@ -107,6 +107,12 @@ export class Dialogs extends StageNode {
     this.closeThose((dialog) => dialog !== except);
   }
 
+  /** Remembers what is open, and closes it when the result is called. Dialogs that have opened since stay. */
+  toClose(): () => void {
+    const present = new Set(this.shown);
+    return () => this.closeThose((dialog) => present.has(dialog));
+  }
+
   closeGroup(group: string): void {
     this.closeThose((dialog) => dialog.group === group);
   }

@@ -97,6 +97,17 @@ test('a dialog closes in one call: off the stage, told, destroyed, then reported
   expect(top.destroyed).toBe(true);
 });
 
+test('a late answer closes what was open when it was asked for, and nothing that has opened since', () => {
+  const asked = new Box('asked');
+  dialogs.show(asked);
+  const close = dialogs.toClose();
+  const result = new Box('result');
+  dialogs.show(result);
+  close();
+  expect([asked.destroyed, dialogs.all]).toEqual([true, [result]]);
+  result.close();
+});
+
 test('closing all goes from the top down and spares what opens meanwhile and the indicators', () => {
   const indicator = new Box('waiting');
   indicator.isIndicator = true;

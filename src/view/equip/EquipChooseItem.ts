@@ -1,6 +1,3 @@
-import { dialogs } from '../../platform/screen/dialogs';
-import { exeCmd } from '../../core/model/commands';
-import { cmdID } from '../../defs/models/heroManagerEntity';
 import { pieceText } from '../../rules/text/pieceText';
 import type { WearablePiece } from '../../model/equip/pieces';
 import { pieceCell } from '../../widgets/item/pieceCell';
@@ -19,11 +16,6 @@ export class EquipChooseItem extends OfferRow {
   }
 
   onClickChoose(): void {
-    const { part, equipObj } = this.dataSource;
-    exeCmd(cmdID.equipChange, { part, equipId: equipObj.equipId }, this);
-  }
-
-  on_cmd_heroManager_equipChange(): void {
-    dialogs.closeAll();
+    this.wear(this.dataSource.part, this.dataSource.equipObj);
   }
 }

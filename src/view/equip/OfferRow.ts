@@ -1,5 +1,8 @@
 import { Panel } from '../../platform/controls/Panel';
 import { StageNode } from '../../platform/node/StageNode';
+import { dialogs } from '../../platform/screen/dialogs';
+import { exeCmd } from '../../core/model/commands';
+import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { GradualRows } from '../../widgets/controls/GradualRows';
@@ -8,6 +11,7 @@ import { PieceRow } from './PieceRow';
 /** A row with a button that puts its piece on, and a red dot when that is worth it. */
 export abstract class OfferRow extends PieceRow {
   private isRed = false;
+  private closeAsked = (): void => {};
 
   override onAwake(): void {
     this.setupRedMap([{ key: dot.rd_default1, pos: [110, -5], parent: this.m_btn_Choose }]);
@@ -17,6 +21,15 @@ export abstract class OfferRow extends PieceRow {
   showRed(show: boolean): void {
     this.isRed = show;
     this.setupRedPoint(dot.rd_default1, show);
+  }
+
+  protected wear(part: number, { equipId }: { equipId: string }): void {
+    this.closeAsked = dialogs.toClose();
+    exeCmd(cmdID.equipChange, { part, equipId }, this);
+  }
+
+  on_cmd_heroManager_equipChange(): void {
+    this.closeAsked();
   }
 }
 

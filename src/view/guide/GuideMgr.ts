@@ -335,7 +335,10 @@ export class GuideMgr extends Model implements Guider {
 
   /** After a lost connection the guide goes on when it is still the right one. */
   private recheckAutoStart(): void {
-    if (this.m_guideInfo && this.m_guideInfo.id === this.due?.id) return;
+    if (this.m_guideInfo) {
+      if (this.m_guideInfo.id === this.due?.id) return;
+      this.m_inGuide = false;
+    }
     this.clear();
     this.emit(GuideMgr.evt_guideDone, false);
     this.checkAutoStart();

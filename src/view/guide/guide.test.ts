@@ -147,6 +147,14 @@ test('a tap beside the target is caught; where the step allows it, it ends the g
   expect(manager.isGuiding).toBe(true);
 });
 
+test('a guide that a lost link has ended no longer holds up others', () => {
+  arrive();
+  expect(manager.m_inGuide).toBe(true);
+  user.done = 10_001;
+  app.emit(GameEvent.evt_loginSucc);
+  expect([manager.isGuiding, manager.m_inGuide]).toEqual([false, false]);
+});
+
 test.each([
   ['a screen that never comes', 10_000, () => clock.advance(9 * SECOND)],
   ['a target that does not answer', 10_001, () => [1, 2, 3].forEach(answer)],

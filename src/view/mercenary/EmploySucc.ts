@@ -3,6 +3,7 @@ import { callHook } from '../../core/bridge/platform';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
+import { Scene } from '../../core/screen/Scene';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_EmployEntity } from '../../defs/models/employEntity';
 import { screens } from '../../defs/screens/screens';
@@ -42,6 +43,7 @@ export class EmploySucc extends EmploySuccUI {
   private picksLeft = 0;
   /** The box that is being opened. */
   private m_index = 0;
+  private isOver = false;
 
   override onAwake(): void {
     this.finds.forEach(({ box }, index) => bindClickEvent(box, this, this.pick, index));
@@ -91,6 +93,16 @@ export class EmploySucc extends EmploySuccUI {
     this.finds[this.m_index].light.visible = true;
     if (answer.employData.eper) return;
     clock.timers.once(ENDING.showAll, this, () => BOXES.forEach((index) => this.boxes.open(index)));
-    clock.timers.once(ENDING.leave, this, backToHall);
+    clock.timers.once(ENDING.leave, this, this.goBack);
+  }
+
+  /** While another screen lies above, this one stays until the player is back. */
+  private goBack(): void {
+    this.isOver = true;
+    if (Scene.curView === this) backToHall();
+  }
+
+  override onEnable(): void {
+    if (this.isOver) clock.timers.callLater(this, this.goBack);
   }
 }

@@ -1,6 +1,3 @@
-import { dialogs } from '../../platform/screen/dialogs';
-import { exeCmd } from '../../core/model/commands';
-import { cmdID } from '../../defs/models/heroManagerEntity';
 import type { BagPiece } from '../../model/equip/bags';
 import { pieceCell } from '../../widgets/item/pieceCell';
 import { OfferRow } from '../equip/OfferRow';
@@ -19,11 +16,6 @@ export class SpiritChooseItem extends OfferRow {
   }
 
   onClickChoose(): void {
-    const { part, equipData } = this.dataSource;
-    exeCmd(cmdID.equipChange, { part, equipId: equipData.equipId }, this);
-  }
-
-  on_cmd_heroManager_equipChange(): void {
-    dialogs.closeAll();
+    this.wear(this.dataSource.part, this.dataSource.equipData);
   }
 }

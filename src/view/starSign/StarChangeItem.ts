@@ -14,6 +14,7 @@ import { StarItemUI } from '../../ui/zel';
 /** A star sign on offer. */
 export class StarChangeItem extends StarItemUI {
   declare dataSource: SignOffer;
+  private closeAsked = (): void => {};
 
   dataChanged(): void {
     const { id, cfg, state } = this.dataSource;
@@ -28,21 +29,22 @@ export class StarChangeItem extends StarItemUI {
     this.m_txt_DesValue2.text = cellText(cfg[c_heartStunt_desc]);
   }
 
-  private get choice() {
-    return { id: this.dataSource.id, index: this.dataSource.changeIndex };
+  private choose(command: typeof cmdID.signStar | typeof cmdID.changeStar): void {
+    this.closeAsked = dialogs.toClose();
+    exeCmd(command, { id: this.dataSource.id, index: this.dataSource.changeIndex }, this);
   }
 
   onClickSign(): void {
-    exeCmd(cmdID.signStar, this.choice, this);
+    this.choose(cmdID.signStar);
   }
   on_cmd_heartStunt_signStar(): void {
-    dialogs.closeAll();
+    this.closeAsked();
   }
 
   onClickChange(): void {
-    exeCmd(cmdID.changeStar, this.choice, this);
+    this.choose(cmdID.changeStar);
   }
   on_cmd_heartStunt_changeStar(): void {
-    dialogs.closeAll();
+    this.closeAsked();
   }
 }

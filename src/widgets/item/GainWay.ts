@@ -1,6 +1,7 @@
 import type { Label } from '../../platform/controls/Label';
 import type { List } from '../../platform/controls/List';
 import { Game } from '../../core/app/Game';
+import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
 import { GameEvent } from '../../defs/enums/app';
@@ -125,8 +126,8 @@ export class GainWay extends GainWayUI {
     if (num > 0 && buyIndex !== undefined) exeCmd(cmdID.buy, { type: shopType, index: buyIndex, num }, this);
   }
 
-  on_cmd_shop_buy(): void {
-    this.close();
+  on_cmd_shop_buy({ errorId }: AnswerTo<'cmd_shop_buy'>): void {
+    if (errorId === undefined) this.close();
   }
 
   onClickRecharge(): void {

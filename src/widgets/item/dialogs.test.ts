@@ -229,6 +229,8 @@ test.each([
   expect(dialog.m_btn_Buy.disabled).toBe(limitNum === 0);
   dialog.onClickBuy();
   expect(posted()).toEqual(count ? [['cmd_shop_buy', { type: 0, index: 3, num: count }]] : []);
+  dialog.on_cmd_shop_buy({ errorId: 925 });
+  expect(dialog.destroyed).toBe(false);
 });
 
 test('the ways to an item show also when its id comes as a text', () => {

@@ -1,5 +1,6 @@
 import type { Player } from '../../../server/players/Player';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { ME, novice, type Stops } from '../Stop';
 
 const employer = novice.career({ level: 45 }).has([item.diamond, 1000], [item.gold, 50_000]);
@@ -49,7 +50,11 @@ export default {
     .tap('Back', 'Employ')
     .wait(4)
     .tap('Box4')
-    .until('EmployMain', 6),
+    .link(to.BossWar)
+    .wait(7)
+    .see('BossWar')
+    .tap('Back')
+    .see('EmployMain'),
 
   'a failure pays back twice': underWay(false, 20)
     .tap('Employ')
