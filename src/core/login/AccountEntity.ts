@@ -20,6 +20,7 @@ import type { ChannelLogin } from '../bridge/Bridge';
 import { callHook, platform } from '../bridge/platform';
 import type { Feature, Later } from '../model/Feature';
 import { FeatureModel } from '../model/FeatureModel';
+import { renewing } from '../base/renewal';
 import { Scene } from '../screen/Scene';
 import { SocketEvent, type WsClient } from '../net/WsClient';
 import { ANSWER_TIMEOUT } from '../net/timeouts';
@@ -384,7 +385,10 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     Game.instance.emit(GameEvent.evt_loginSucc);
     Game.instance.emit(GameEvent.evt_normalPveBattleEnd);
     guard(battles, () => battles.comeBack());
-    Scene.renew();
+    const time = Game.getEntity('timeEntity');
+    // On another day the same words may mean something else.
+    if (time.isDayUnshown) time.showDay();
+    else renewing(Scene.renew);
   }
 
   private askPayments(): void {

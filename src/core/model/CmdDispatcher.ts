@@ -1,5 +1,6 @@
 import { unserved } from '../app/unserved';
 import { Emitter } from '../base/Emitter';
+import { inRenewal } from '../base/renewal';
 import { CmdImpl } from './CmdImpl';
 
 /** The queue between screens and models: one command runs in each frame. */
@@ -25,7 +26,7 @@ export class CmdDispatcher extends Emitter {
 
   execute(command: CmdImpl): void {
     try {
-      if (this.hasEvent(command.id)) this.emit(command.id, command);
+      if (this.hasEvent(command.id)) inRenewal(command.renewal, () => this.emit(command.id, command));
       else unserved('command', command.id);
     } finally {
       CmdImpl.restore(command);

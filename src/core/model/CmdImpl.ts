@@ -7,6 +7,8 @@ export class CmdImpl {
   /** Runs at once instead of with a later frame. */
   sync = false;
   waitting = false;
+  /** The renewal that has posted it, or 0. */
+  renewal = 0;
 
   static get(): CmdImpl {
     return get('CmdImpl', CmdImpl);
@@ -17,6 +19,7 @@ export class CmdImpl {
     command.params = undefined;
     command.sync = false;
     command.waitting = false;
+    command.renewal = 0;
     restore('CmdImpl', command);
   }
 }

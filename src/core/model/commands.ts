@@ -2,11 +2,13 @@ import type { Callback } from '../../platform/clock/Timers';
 import type { Command, ModelName, ValueName } from '../../defs/models/tables';
 import { Game } from '../app/Game';
 import type { Key } from '../base/MyWeakMap';
+import { currentRenewal } from '../base/renewal';
 import type { AnswerTarget } from './answers';
 import { cmdDispather } from './CmdDispatcher';
 import { CmdImpl } from './CmdImpl';
 import type { ArgOf, OneArg, ParamsOf } from './inferred';
 import type { AskedKey } from './dots';
+import { note, type Asked } from './questions';
 
 /** The command that asks a model for a value. */
 export const GET_INFO = 'cmd_get_entity_info';
@@ -38,9 +40,16 @@ function post(id: string, params: unknown, target?: Waiting, waitting = false, s
   command.params = params;
   command.sync = sync;
   command.waitting = waitting;
+  command.renewal = currentRenewal();
+  note({ id, params, target });
   if (waitting) Game.instance.showWaiting(true);
   if (target) awaitAnswer(id, target);
   cmdDispather.enqueue(command);
+}
+
+/** Asks what a screen has asked before. */
+export function repeat({ id, params, target }: Asked): void {
+  post(id, params, target);
 }
 
 function awaitAnswer(id: string, target: Waiting): void {

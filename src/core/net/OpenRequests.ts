@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import { currentRenewal } from '../base/renewal';
 import { ANSWER_TIMEOUT, TAP_REST } from './timeouts';
 
 /** A request that waits for its answer. */
@@ -7,6 +8,8 @@ interface Request {
   /** The whole frame, by which equal requests are known. */
   frame: string;
   isPurchase: boolean;
+  /** The renewal that has asked, or 0. */
+  renewal: number;
   /** An answer has come that belongs to this one, or to an older one that had waited in vain. */
   isPerhapsAnswered: boolean;
 }
@@ -23,7 +26,13 @@ export class OpenRequests {
   constructor(private readonly silent: (cmd: string) => void) {}
 
   add(cmd: string, frame: string, isPurchase: boolean): void {
-    const request: Request = { cmd, frame, isPurchase, isPerhapsAnswered: false };
+    const request: Request = {
+      cmd,
+      frame,
+      isPurchase,
+      renewal: currentRenewal(),
+      isPerhapsAnswered: false,
+    };
     this.requests.push(request);
     clock.timers.once(ANSWER_TIMEOUT, request, () => {
       this.strike(request);
@@ -56,18 +65,22 @@ export class OpenRequests {
     return this.requests.some((request) => request.frame === frame);
   }
 
-  /** Strikes the oldest request of a command. What was refused may be tried again at once. */
-  answer(cmd: string, isRefused: boolean): void {
+  /**
+   * Strikes the oldest request of a command, and gives the renewal that it belongs to, or 0. What was refused may be tried
+   * again at once.
+   */
+  answer(cmd: string, isRefused: boolean): number {
     const request = this.requests.find((one) => one.cmd === cmd);
     const overdue = this.overdue.get(cmd);
     if (overdue) {
       this.overdue.set(cmd, overdue - 1);
       if (request) request.isPerhapsAnswered = true;
-      return;
+      return 0;
     }
-    if (!request) return;
+    if (!request) return 0;
     this.strike(request);
     if (isRefused) this.justBought.delete(request.frame);
+    return request.renewal;
   }
 
   /** Strikes all, and gives them. */

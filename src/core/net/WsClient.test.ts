@@ -4,6 +4,7 @@ import { random } from '../../platform/clock/random';
 import { type RawSocket, sockets } from '../../platform/net/Socket';
 import { NetEvent } from '../../defs/enums/app';
 import { iface } from '../../defs/protocol/iface';
+import { currentRenewal, renewing } from '../base/renewal';
 import { SocketEvent, WsClient } from './WsClient';
 
 interface FakeSocket extends RawSocket {
@@ -53,6 +54,16 @@ function receive(socket: FakeSocket, frame: unknown): void {
   socket.onmessage!({ data: typeof frame === 'string' ? frame : JSON.stringify(frame) });
   clock.step(1);
 }
+
+test('answers belong to the renewal that has asked, and pushes to none', () => {
+  const socket = open();
+  const heard: boolean[] = [];
+  client.on('cmd_mail_getList', () => heard.push(currentRenewal() > 0));
+  renewing(() => client.request('cmd_mail_getList', null, iface.a_mail_getList));
+  client.request('cmd_mail_getList', null, iface.a_mail_getList);
+  for (const _ of 'abc') receive(socket, { cmd: 'cmd_mail_getList', res: { v: 1 } });
+  expect(heard).toEqual([true, false, false]);
+});
 
 test('a request is one frame with its members in order', () => {
   const socket = open();

@@ -5,6 +5,7 @@ import type { WireArgs } from '../../defs/protocol/routeArgs';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { NetEvent } from '../../defs/enums/app';
 import { Emitter } from '../base/Emitter';
+import { inRenewal } from '../base/renewal';
 import { isPlainObject } from '../base/values';
 import { OpenRequests } from './OpenRequests';
 import { Pack } from './Pack';
@@ -186,13 +187,13 @@ export class WsClient extends Emitter {
       this.state = State.kickout;
       return;
     }
-    this.openRequests.answer(cmd, Boolean(code) || (m ?? null) !== null);
+    const renewal = this.openRequests.answer(cmd, Boolean(code) || (m ?? null) !== null);
     if (this.isOutdated(cmd)) return;
     if (code) {
       this.onError(cmd, code, res.msg);
     } else if (m === undefined || m === null) {
       // Null counts as no payload, so that handlers can use default values.
-      if (cmd) this.emit(cmd, frame.bcmd || cmd, res.v ?? undefined);
+      if (cmd) inRenewal(renewal, () => this.emit(cmd, frame.bcmd || cmd, res.v ?? undefined));
     } else {
       this.onError(cmd, m, res.a);
     }

@@ -8,6 +8,7 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { GameEvent } from '../../defs/enums/app';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { Game } from '../app/Game';
+import { questions } from '../model/questions';
 import { Watchable } from './Watchable';
 import { type OpenedWith, type OpenParams } from './Screens';
 
@@ -199,3 +200,5 @@ export class Scene extends Watchable(BaseScene) {
     else Scene.refuse(params);
   }
 }
+
+questions.front = () => dialogs.topmost ?? Scene.curView;

@@ -1,10 +1,12 @@
 import { clock } from '../../platform/clock/Clock';
 import type { StageNode } from '../../platform/node/StageNode';
 import type { KeyTables, ModelName, ValueName } from '../../defs/models/tables';
+import { renewing } from '../base/renewal';
 import { getEntityInfo, unwatch, watch } from '../model/commands';
 import type { ArgOf } from '../model/inferred';
 import { NEWS } from '../model/Model';
 import { initEvents, removeEvents } from './binding';
+import { LastValues } from './LastValues';
 import { RedDot, SMALL_DOT } from './RedDot';
 import type { Followed, Members } from './setters';
 
@@ -43,6 +45,7 @@ export function Watchable<B extends NodeClass>(Base: B) {
     private watched: Map<ModelName, Watched> = new Map();
     private redMarks: Map<number, RedMark> = new Map();
     private questions: Map<ModelName, () => void> = new Map();
+    private lastValues = new LastValues(this);
 
     // oxlint-disable-next-line typescript/no-explicit-any -- the form that TypeScript asks of a mixed-in base
     constructor(...args: any[]) {
@@ -92,7 +95,11 @@ export function Watchable<B extends NodeClass>(Base: B) {
 
     /** Pushes often come in twos and threes. */
     private hearNews(): void {
-      clock.timers.callLater(this, this.onRefresh);
+      clock.timers.callLater(this, this.takeNews);
+    }
+
+    private takeNews(): void {
+      renewing(() => this.onRefresh());
     }
 
     unwatch<M extends ModelName>(model: M, keys?: KeyTables[M]): void {
@@ -111,7 +118,7 @@ export function Watchable<B extends NodeClass>(Base: B) {
       const names = this.watched.get(model)?.names;
       for (const [key, value] of Object.entries(changed ?? {})) {
         const member = names?.get(key);
-        if (member) (this as Record<string, unknown>)[member === 'name' ? 'ename' : member] = value;
+        if (member) this.lastValues.take(member === 'name' ? 'ename' : member, value);
       }
     }
 

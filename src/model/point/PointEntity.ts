@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import type { Feature } from '../../core/model/Feature';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import type { AskedKey } from '../../core/model/dots';
+import { renewing } from '../../core/base/renewal';
 import { Scene } from '../../core/screen/Scene';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { PointChecker } from './PointChecker';
@@ -64,11 +65,13 @@ export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, {
   /** Asks once more for open pages and the bar below them: the field has brought something. */
   askAgain(): void {
     if (player().getLvl() < FROM_LEVEL) return;
-    for (const [key, { about, page }] of this.asked) {
-      if (page?.destroyed) this.asked.delete(key);
-      else if (key !== BAR) PointChecker.ask(key, about);
-    }
-    PointChecker.ask(BAR, null);
+    renewing(() => {
+      for (const [key, { about, page }] of this.asked) {
+        if (page?.destroyed) this.asked.delete(key);
+        else if (key !== BAR) PointChecker.ask(key, about);
+      }
+      PointChecker.ask(BAR, null);
+    });
   }
 
   /** Adds keys to those that are computed without being asked for, or removes them. */

@@ -103,7 +103,7 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   private calendar: Readonly<Record<number, Date>> = {};
   private lastSync = 0;
   /** A new day has begun, and open screens still show the last one. */
-  private isDayUnshown = false;
+  isDayUnshown = false;
   isAddressKnown = false;
   private addressAsked = -Infinity;
   private midEvent: MidEvent | undefined;
@@ -118,17 +118,17 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   // ---- the calendar
 
   override init(times: Times = {}): void {
+    const today = this.serverTodayZeroTime.getTime();
+    const isFirst = Object.keys(this.calendar).length === 0;
     this.calendar = Object.fromEntries(Object.values(field).map((id) => [id, newDate(times[id])]));
     setServerDate(this.serverTodayZeroTime, this.serverOpenZeroTime, this.serverMondayZeroTime);
+    if (!isFirst && this.serverTodayZeroTime.getTime() !== today) this.isDayUnshown = true;
   }
 
   /** The calendar is the first news of a day, and the answer to a question comes after the last. */
   turnDay(times: Times): void {
-    const before = this.serverTodayZeroTime.getTime();
     this.init(times);
-    if (this.serverTodayZeroTime.getTime() === before) return;
-    this.isDayUnshown = true;
-    this.heartbeat();
+    if (this.isDayUnshown) this.heartbeat();
   }
   showDay(): void {
     if (this.isDayUnshown) Scene.renew();

@@ -1,3 +1,4 @@
+import { asOpened } from '../../core/base/renewal';
 import type { Answer, Refusal } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
@@ -68,6 +69,10 @@ export class RoleAbyss extends heroPage(RoleAbyssUI, {
     });
     Object.assign(this.m_div_NextProp.style, getStyle(ABYSS_STYLE));
     Object.assign(this.m_div_AddProp.style, getStyle(SUMMARY_STYLE));
+  }
+
+  override onRefresh(): void {
+    asOpened(() => super.onRefresh());
   }
 
   override set cp_heroChange(_index: number) {

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import type { PlainRecord } from '../../core/base/values';
 import { newDate } from '../../core/base/serverClock';
+import { asOpened } from '../../core/base/renewal';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import * as Lang from '../../defs/lang';
@@ -29,6 +30,10 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_copyId = copyId;
     this.showResult(result);
     this.follow('copyEntity', prop_CopyEntity, ['cp_copySweepAgain', { copyId }]);
+  }
+
+  override onRefresh(): void {
+    asOpened(() => super.onRefresh());
   }
 
   private showResult({ rewards, wipeCount }: SweepResult): void {

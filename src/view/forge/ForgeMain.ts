@@ -1,4 +1,5 @@
 import { Game } from '../../core/app/Game';
+import { asOpened } from '../../core/base/renewal';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
 import { spiritEquipCheckMap } from '../../defs/consts/slots';
@@ -108,8 +109,10 @@ export class ForgeMain extends ForgeMainUI {
   }
 
   override onRefresh(): void {
-    super.onRefresh();
-    this.askForSlots();
+    asOpened(() => {
+      super.onRefresh();
+      this.askForSlots();
+    });
   }
 
   override onDestroy(): void {

@@ -1,3 +1,4 @@
+import { asOpened } from '../../core/base/renewal';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -132,7 +133,8 @@ export class ItemDetail extends ItemDetailUI {
 
   override onRefresh(): void {
     const { itemId, equipId, operType: itemOper, original } = this.m_openData;
-    getEntityInfo('bagEntity', 'cp_itemDetail', { itemId: itemId ?? 0, equipId, itemOper, original });
+    const question = { itemId: itemId ?? 0, equipId, itemOper, original };
+    asOpened(() => getEntityInfo('bagEntity', 'cp_itemDetail', question));
   }
 
   // ---- views

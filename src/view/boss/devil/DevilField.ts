@@ -1,3 +1,4 @@
+import { asOpened } from '../../../core/base/renewal';
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
 import { Game } from '../../../core/app/Game';
 import { exeCmd } from '../../../core/model/commands';
@@ -62,7 +63,7 @@ export class DevilField extends DevilFieldUI {
   override onRefresh(): void {
     // The service forgets with a lost link who followed.
     if (this.m_lastFollow) followList(this.m_lastFollow);
-    this.onSelectBossTab();
+    asOpened(() => this.onSelectBossTab());
   }
 
   override onDestroy(): void {

@@ -1,4 +1,5 @@
 import { Game } from '../../../core/app/Game';
+import { asOpened } from '../../../core/base/renewal';
 import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
@@ -76,7 +77,7 @@ export class MazeMain extends MazeMainUI {
   }
 
   override onRefresh(): void {
-    this.ask(true);
+    asOpened(() => this.ask(true));
   }
 
   private ask(showsEntrance: boolean): void {

@@ -1,5 +1,6 @@
 import { BattleMgr } from '../../../battle/BattleMgr';
 import { Game } from '../../../core/app/Game';
+import { asOpened } from '../../../core/base/renewal';
 import type { Answer } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
@@ -57,6 +58,10 @@ export class CopyGold extends CopyGoldUI {
 
   override onEnable(): void {
     tellReady(this);
+  }
+
+  override onRefresh(): void {
+    asOpened(() => super.onRefresh());
   }
 
   private get copyId(): number | undefined {

@@ -1,0 +1,24 @@
+let current = 0;
+let begun = 0;
+
+/**
+ * The renewal that runs, or 0. In a renewal screens ask anew for what they show although nobody has tapped for it. Its
+ * number travels with commands and requests to their answers, and screens leave alone what such an answer only repeats.
+ */
+export const currentRenewal = (): number => current;
+
+/** Goes on with a renewal; with 0 everything counts as asked for the first time. */
+export function inRenewal(renewal: number, work: () => void): void {
+  const before = current;
+  current = renewal;
+  try {
+    work();
+  } finally {
+    current = before;
+  }
+}
+
+/** Asks like a newly opened screen: for pages that begin anew when a dialog above them has closed. */
+export const asOpened = (ask: () => void): void => inRenewal(0, ask);
+
+export const renewing = (work: () => void): void => inRenewal(++begun, work);

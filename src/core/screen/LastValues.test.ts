@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { renewing } from '../base/renewal';
+import { cmdDispather } from '../model/CmdDispatcher';
+import type { CmdImpl } from '../model/CmdImpl';
+import { getEntityInfo } from '../model/commands';
+import { LastValues } from './LastValues';
+import { Scene } from './Scene';
+import { View } from './View';
+
+const askDetail = (itemId: number): void => getEntityInfo('bagEntity', 'cp_itemComp', { itemId });
+
+test('a renewal takes from a screen only what is new, and asks for the details that the player sees', () => {
+  const asked: unknown[] = [];
+  cmdDispather.on('cmd_get_entity_info', ({ params }: CmdImpl) => asked.push((params as unknown[])[2]));
+  const taken: string[] = [];
+  const page = new (class extends View {
+    set list(items: number[]) {
+      taken.push(`list ${items.join()}`);
+      askDetail(items[0]);
+    }
+    set dots(dots: boolean[]) {
+      taken.push(`dots ${dots.join()}`);
+    }
+  })();
+  Scene.viewList.push(page);
+  const values = new LastValues(page);
+  const items = [1, 2];
+  const takeAll = (): void => {
+    values.take('list', items);
+    values.take('dots', [true]);
+  };
+  const heard = (): unknown[] => {
+    while (cmdDispather.length > 0) cmdDispather.update();
+    return [...taken.splice(0), ...asked.splice(0)];
+  };
+
+  takeAll();
+  expect(heard()).toEqual(['list 1,2', 'dots true', { itemId: 1 }]);
+  askDetail(2);
+  heard();
+  renewing(takeAll);
+  expect(heard()).toEqual([{ itemId: 2 }]);
+
+  // Models change their values in place. A list that is filled anew has lost its dots.
+  items.push(3);
+  renewing(takeAll);
+  expect(heard()).toEqual(['list 1,2,3', 'dots true', { itemId: 1 }]);
+  takeAll();
+  expect(heard()).toHaveLength(3);
+  Scene.viewList.length = 0;
+  cmdDispather.off();
+});

@@ -1,0 +1,45 @@
+import type { StageNode } from '../../platform/node/StageNode';
+import { Screen } from '../../platform/screen/Screen';
+import { currentRenewal } from '../base/renewal';
+import { repeat } from '../model/commands';
+import { type Asked, questionsOf, upToDate } from '../model/questions';
+
+interface LastValue {
+  /** Its content, since models change their values in place. */
+  content: unknown;
+  /** What its setter has asked. */
+  asked: readonly Asked[];
+}
+
+const contentOf = (value: unknown): unknown =>
+  typeof value === 'object' && value !== null ? JSON.stringify(value) : value;
+
+/** The page or dialog that a screen is or lies in. */
+function pageOf(screen: StageNode): StageNode {
+  let page = screen;
+  for (let node = screen.parent; node; node = node.parent) if (node instanceof Screen) page = node;
+  return page;
+}
+
+/** What a screen was last given for its members. Renewals that only repeat it must not move the screen. */
+export class LastValues {
+  private readonly values = new Map<string, LastValue>();
+  /** The renewal that has brought something new. What else it brings may belong to that. */
+  private changedIn = 0;
+
+  constructor(private readonly screen: StageNode) {}
+
+  take(member: string, value: unknown): void {
+    const renewal = currentRenewal();
+    const content = contentOf(value);
+    const last = this.values.get(member);
+    const page = pageOf(this.screen);
+    if (renewal > 0 && renewal !== this.changedIn && last?.content === content) {
+      for (const question of upToDate(page, last!.asked)) repeat(question);
+      return;
+    }
+    if (typeof value === 'object') this.changedIn = renewal;
+    const asked = questionsOf(page, () => Reflect.set(this.screen, member, value));
+    this.values.set(member, { content, asked });
+  }
+}
