@@ -45,16 +45,18 @@ async function speedOf(begin: () => Fray): Promise<string> {
 const bytesOf = ({ callFrame, selfSize, children }: HeapProfiler.SamplingHeapProfileNode): number =>
   callFrame.url === 'node:inspector' ? 0 : children.reduce((sum, child) => sum + bytesOf(child), selfSize);
 
-/** What a frame allocates, with the monsters and the loot that come and go, by the sampling heap profiler. */
+/** What a frame that somebody looks at allocates, with the monsters and the loot that come and go, by the sampling heap profiler. */
 async function leftovers(fray: Fray): Promise<string> {
   const session = new Session();
   session.connect();
   const everything = { includeObjectsCollectedByMajorGC: true, includeObjectsCollectedByMinorGC: true };
-  const { kills } = fray;
+  const { kills, world } = fray;
+  world.isLookedAt = true;
   await session.post('HeapProfiler.startSampling', { samplingInterval: 2048, ...everything });
   await fray.run(WATCHED);
   const { profile } = await session.post('HeapProfiler.stopSampling');
   session.disconnect();
+  world.isLookedAt = false;
   const kB = bytesOf(profile.head) / (WATCHED / FRAME) / KB;
   return `a frame leaves ${kB.toFixed(1)} kB behind (goal 2), while ${fray.kills - kills} monsters fall in ${WATCHED / MINUTE} minutes`;
 }

@@ -32,6 +32,7 @@ const ARM = { boss: 210, hero: 162 };
 const SHOOTERS: readonly HeroJob[] = [heroJobKey.fs, heroJobKey.ds];
 
 const world = World.create();
+world.isLookedAt = true;
 
 beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});

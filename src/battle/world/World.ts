@@ -3,6 +3,7 @@ import type { Entity } from '../../core/ecs/Entity';
 import { System } from '../../core/ecs/System';
 import { CpType, EGroup } from '../../defs/enums/world';
 import { clock } from '../../platform/clock/Clock';
+import { drawing } from '../../platform/draw/drawing';
 import { OWN } from '../../defs/consts/world';
 import { Animation } from '../../widgets/anim/Animation';
 import { Effect } from '../../widgets/anim/Effect';
@@ -77,6 +78,8 @@ export class World extends RoleWorld {
 
   /** They hang over the people of the city. */
   signs: readonly Sign[] = [];
+  /** Figures make room for those who look at them. Without a picture only tests do, which ask for it. */
+  isLookedAt = false;
   /** Filled anew by every check of the names. */
   private readonly bars: Entity[] = [];
   private areSorted = false;
@@ -106,7 +109,7 @@ export class World extends RoleWorld {
   override update(): void {
     super.update();
     markNewcomers(this.everybody);
-    makeRoom(this.everybody, clock.delta);
+    if (drawing.hasPainter || this.isLookedAt) makeRoom(this.everybody, clock.delta);
     moveWithBearers();
     if (battlefield.isCity) keepNamesInside(this.bars);
   }

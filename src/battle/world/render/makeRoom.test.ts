@@ -28,6 +28,7 @@ const { main, friend, enemy } = EGroup;
 /** A map on which things stand in the way. */
 const WOODS = 100;
 const world = World.create();
+world.isLookedAt = true;
 let map: PlainMap;
 
 beforeEach(() => {
