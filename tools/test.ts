@@ -1,12 +1,15 @@
 import { spawn } from 'node:child_process';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, setPriority } from 'node:os';
 import { findChromium, INSTALL_HINT } from './chromium';
 import { wrongImports } from './checkImports';
 
 /**
- * `npm test`: types, lint and house rules first, since they answer in seconds, then the tests, then side by side the
- * tour without a screen and the game in a real browser.
+ * `npm test`: types, lint and house rules first, since they answer in seconds, then all else side by side. The game in a
+ * real browser runs in real time and gets the cores that it needs, then come the unit tests; the tour without a screen
+ * takes what is left.
  */
+const NICENESS = { browser: 0, unit: 5, tour: 15 };
+
 let passed = 0;
 let failed = 0;
 
@@ -16,34 +19,38 @@ function report(name: string, ok: boolean): void {
   console.log(`${ok ? '✓' : '✗'} ${name}`);
 }
 
-function run(command: string, ...args: string[]): Promise<boolean> {
-  return new Promise((done) => {
+async function run(name: string, niceness: number, command: string, ...args: string[]): Promise<void> {
+  const ok = await new Promise<boolean>((done) => {
     const child = spawn('npx', ['--no', command, '--', ...args], { stdio: 'inherit' });
+    if (child.pid !== undefined) setPriority(child.pid, niceness);
     child.on('close', (code) => done(code === 0));
   });
+  report(name, ok);
 }
 
-report('types', await run('tsc', '--noEmit'));
-report('lint', await run('oxlint', '--type-aware'));
-report('format', await run('prettier', '--check', '--log-level=warn', '.'));
+await Promise.all([run('types', 0, 'tsc', '--noEmit'), run('lint', 0, 'oxlint', '--type-aware')]);
 
 const wrong = wrongImports(process.cwd());
 for (const line of wrong) console.error(line);
 report('directions of imports', wrong.length === 0);
 
-report('unit tests', await run('vitest', 'run'));
-
-const jobs = String(Math.ceil(availableParallelism() / 2));
-const tour = run('tsx', 'tools/tour/run.ts', '--headless', '--jobs', jobs);
-
+const rest = [
+  run('format', NICENESS.unit, 'prettier', '--check', '--log-level=warn', '.'),
+  run('unit tests', NICENESS.unit, 'vitest', 'run'),
+  run(
+    'the tour and random taps',
+    NICENESS.tour,
+    ...['tsx', 'tools/tour/run.ts', '--headless', '--jobs', String(availableParallelism())],
+  ),
+];
 if (findChromium()) {
-  report('the game in a browser', await run('tsx', 'tools/browser/run.ts'));
+  rest.push(run('the game in a browser', NICENESS.browser, 'tsx', 'tools/browser/run.ts'));
 } else {
   const required = process.env.CI === 'true';
   console.log(`No Chromium was found, so the run in a browser is left out. ${INSTALL_HINT}`);
   if (required) report('a browser to test in', false);
 }
-report('the tour and random taps', await tour);
+await Promise.all(rest);
 
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exitCode = failed === 0 ? 0 : 1;

@@ -9,7 +9,7 @@ import type { Trial } from './inside/Crawler';
 import type { Visit } from './Visit';
 
 /** Leads from the field to where the crawl begins. */
-type Way = (visit: Visit) => Promise<void>;
+export type Way = (visit: Visit) => Promise<void>;
 
 /** Requests of two quick taps arrive within this time. */
 const DOUBLE_TAP = 500;

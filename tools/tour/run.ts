@@ -2,7 +2,7 @@ import { fork } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import type { Size } from './Client';
-import { allFeatures, type Report, runFeature } from './runFeature';
+import { allFeatures, type Errand, type Report, runFeature, stopsOf } from './runFeature';
 
 /**
  * `npm run tour -- [feature[:stop] …] [--headless] [--phone] [--unseen] [--jobs n]` visits the stops of some features or of
@@ -27,35 +27,62 @@ const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, h
 const TAPPERS = new Set(['randomTaps', 'silence', 'doubleTaps']);
 const isWanted = (feature: string): boolean => options.headless || !TAPPERS.has(feature);
 
+/** Tells a process that nothing is left to do. */
+const DONE = 'done';
+
 const features = allFeatures();
 const asked = positionals.length > 0 ? positionals : features.filter(isWanted);
 const featureOf = (name: string): string => name.split(':')[0];
-/** All that is asked of a feature runs together, for its pictures share a folder. */
-const wordsFor = (feature: string): string[] =>
-  asked.filter((name) => featureOf(name) === feature).map((name) => name.slice(feature.length + 1));
 
-async function visit(next: () => Promise<string | undefined>): Promise<Report[]> {
+/** Pictures of a feature share a folder, so its stops run together; without pictures each runs for itself. */
+async function errandsOf(feature: string): Promise<Errand[]> {
+  const words = asked
+    .filter((name) => featureOf(name) === feature)
+    .map((name) => name.slice(feature.length + 1));
+  const all = Object.keys(await stopsOf(feature));
+  const unknown = words.find((word) => !all.some((name) => name.includes(word)));
+  if (unknown !== undefined) throw new Error(`no stop of ${feature} is called "${unknown}"`);
+  const names = all.filter((name) => words.some((word) => name.includes(word)));
+  return options.headless ? names.map((name) => ({ feature, names: [name] })) : [{ feature, names }];
+}
+
+/** Long errands come first, or the last ones would be waited for while all other processes are done. */
+async function lengthOf({ feature, names }: Errand): Promise<number> {
+  if (TAPPERS.has(feature)) return Infinity;
+  const stops = await stopsOf(feature);
+  return names.reduce((steps, name) => steps + stops[name].steps.length, 0);
+}
+
+async function plan(): Promise<Errand[]> {
+  const errands = (await Promise.all([...new Set(asked.map(featureOf))].map(errandsOf))).flat();
+  const lengths = new Map(
+    await Promise.all(errands.map(async (errand) => [errand, await lengthOf(errand)] as const)),
+  );
+  return errands.sort((a, b) => (lengths.get(a) === lengths.get(b) ? 0 : lengths.get(b)! - lengths.get(a)!));
+}
+
+async function visit(next: () => Promise<Errand | undefined>): Promise<Report[]> {
   const venue = options.headless
     ? await (await import('./withoutScreen')).withoutScreen(SIZE)
     : await (await import('./inBrowser')).inBrowser(SIZE);
   const reports: Report[] = [];
   try {
-    for (let feature = await next(); feature; feature = await next())
-      reports.push(await runFeature(feature, wordsFor(feature), venue));
+    for (let errand = await next(); errand; errand = await next())
+      reports.push(await runFeature(errand, venue));
   } finally {
     await venue.close();
   }
   return reports;
 }
 
-/** A process of its own takes features until none is left. */
-function visitBeside(waiting: string[]): Promise<Report[]> {
+/** A process of its own takes errands until none is left. */
+function visitBeside(waiting: Errand[]): Promise<Report[]> {
   const child = fork(fileURLToPath(import.meta.url), process.argv.slice(2), {
     env: { ...process.env, TOUR_HELPER: '1' },
   });
   return new Promise((done, fail) => {
     child.on('message', (reports: Report[] | 'next') =>
-      reports === 'next' ? child.send(waiting.shift() ?? '') : done(reports),
+      reports === 'next' ? child.send(waiting.shift() ?? DONE) : done(reports),
     );
     child.on('close', (code) => fail(new Error(`a part of the tour ended with ${code}`)));
   });
@@ -74,8 +101,10 @@ function summarize(reports: Report[], isWhole: boolean): boolean {
   const registered = new Set(findings.flatMap(({ shown }) => Object.keys(shown)));
   const unseen = [...registered].filter((name) => !findings.some(({ shown }) => shown[name]));
   console.log(`${registered.size - unseen.length} of ${registered.size} screens and cells have shown.`);
-  const roamed = reports.find(({ feature }) => feature === 'randomTaps')?.findings;
-  if (roamed) {
+  const roamed = reports
+    .filter(({ feature }) => feature === 'randomTaps')
+    .flatMap((report) => report.findings);
+  if (roamed.length > 0) {
     const reached = [...registered].filter((name) => roamed.some(({ shown }) => shown[name]));
     console.log(`The random taps alone have reached ${reached.length}.`);
   }
@@ -86,7 +115,11 @@ function summarize(reports: Report[], isWhole: boolean): boolean {
 }
 
 if (process.env.TOUR_HELPER) {
-  const next = (): Promise<string> => new Promise((done) => void process.once('message', done).send!('next'));
+  const next = (): Promise<Errand | undefined> =>
+    new Promise((done) =>
+      process.once('message', (errand: Errand | typeof DONE) => done(errand === DONE ? undefined : errand))
+        .send!('next'),
+    );
   process.send!(await visit(next), () => process.exit());
 } else {
   const unknown = positionals.find((name) => !features.includes(featureOf(name)));
@@ -94,7 +127,7 @@ if (process.env.TOUR_HELPER) {
     console.error(`There are no stops for "${unknown}". There are: ${features.join(' ')}`);
     process.exit(1);
   }
-  const waiting = [...new Set(asked.map(featureOf))];
+  const waiting = await plan();
   const others = Array.from({ length: Number(options.jobs) - 1 }, () => visitBeside(waiting));
   const reports = await Promise.all([visit(() => Promise.resolve(waiting.shift())), ...others]);
   process.exit(summarize(reports.flat(), positionals.length === 0) ? 0 : 1);

@@ -17,6 +17,13 @@ export interface Report {
   findings: Findings[];
 }
 
+/** What one process does at a time. */
+export interface Errand {
+  feature: string;
+  /** Of the stops. */
+  names: readonly string[];
+}
+
 /** Every file in `stops/` is one. */
 export const allFeatures = (): string[] => readdirSync(STOPS).map((file) => file.replace(/\.ts$/, ''));
 
@@ -24,10 +31,10 @@ export async function stopsOf(feature: string): Promise<Stops> {
   return ((await import(new URL(`${feature}.ts`, STOPS).href)) as { default: Stops }).default;
 }
 
-/** Runs the stops of a feature whose names hold one of the words, and prints how they went. */
-export async function runFeature(feature: string, words: readonly string[], venue: Venue): Promise<Report> {
+/** Runs some stops of a feature, and prints how they went. */
+export async function runFeature({ feature, names }: Errand, venue: Venue): Promise<Report> {
   try {
-    return await runStops(feature, words, venue);
+    return await runStops({ feature, names }, venue);
   } catch (error) {
     console.log(`✗ ${feature}`, error);
     return { feature, passed: 0, failed: 1, findings: [] };
@@ -36,14 +43,12 @@ export async function runFeature(feature: string, words: readonly string[], venu
 
 const indented = (lines: string): string => lines.replace(/^/gm, '    ');
 
-async function runStops(feature: string, words: readonly string[], venue: Venue): Promise<Report> {
-  const stops = Object.entries(await stopsOf(feature));
-  const unknown = words.find((word) => !stops.some(([name]) => name.includes(word)));
-  if (unknown !== undefined) throw new Error(`no stop of ${feature} is called "${unknown}"`);
-  const chosen = stops.filter(([name]) => words.some((word) => name.includes(word)));
+async function runStops({ feature, names }: Errand, venue: Venue): Promise<Report> {
+  const stops = await stopsOf(feature);
   const report: Report = { feature, passed: 0, failed: 0, findings: [] };
   const photos: Photo[] = [];
-  for (const [name, stop] of chosen) {
+  for (const name of names) {
+    const stop = stops[name];
     const start = performance.now();
     let outcome = await runStop(stop, venue);
     for (let tries = 1; outcome.failure && tries < venue.tries; tries++) {

@@ -1,7 +1,6 @@
 import type { Route } from '../../../src/defs/protocol/routeArgs';
-import { inWeek, OTHER_WEEKS } from '../activityStops';
-import { crawl, findDoublePayments, toActivities, toScreens } from '../crawl';
-import { ME, type Stop, type Stops } from '../Stop';
+import { crawl, findDoublePayments } from '../crawl';
+import { everywhere } from '../everywhere';
 
 /** Players tap these fast, and every tap counts. */
 const UPGRADES: readonly Route[] = [
@@ -64,15 +63,10 @@ const UPGRADES: readonly Route[] = [
 ];
 
 /** Taps every control twice on a slow link. */
-const tryAll = (stop: Stop, behindLinks = false): Stop =>
+export default everywhere((stop, ways) =>
   stop.step('double taps', async (visit) => {
-    const ways = [...toActivities(visit, behindLinks), ...(behindLinks ? toScreens : [])];
-    const paidTwice = await findDoublePayments(visit, () => crawl(visit, 'twice', ways));
+    const paidTwice = await findDoublePayments(visit, () => crawl(visit, 'twice', ways(visit)));
     const wrong = [...paidTwice].filter((route) => !UPGRADES.includes(route));
     if (wrong.length > 0) throw new Error(`two taps have paid twice for ${wrong.join(', ')}`);
-  });
-
-export default {
-  'two taps pay once': tryAll(inWeek(0).asks(ME, 'a_guild_establishGuild', { name: '慢线路' }), true),
-  ...Object.fromEntries(OTHER_WEEKS.map((week) => [`in activities of week ${week}`, tryAll(inWeek(week))])),
-} satisfies Stops;
+  }),
+);
