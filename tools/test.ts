@@ -34,14 +34,11 @@ const wrong = wrongImports(process.cwd());
 for (const line of wrong) console.error(line);
 report('directions of imports', wrong.length === 0);
 
+const tour = ['tools/tour/run.ts', '--headless', '--jobs', String(availableParallelism())];
 const rest = [
   run('format', NICENESS.unit, 'prettier', '--check', '--log-level=warn', '.'),
   run('unit tests', NICENESS.unit, 'vitest', 'run'),
-  run(
-    'the tour and random taps',
-    NICENESS.tour,
-    ...['tsx', 'tools/tour/run.ts', '--headless', '--jobs', String(availableParallelism())],
-  ),
+  run('the tour and random taps', NICENESS.tour, 'tsx', ...tour),
 ];
 if (findChromium()) {
   rest.push(run('the game in a browser', NICENESS.browser, 'tsx', 'tools/browser/run.ts'));
