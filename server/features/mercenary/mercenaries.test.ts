@@ -76,3 +76,27 @@ test('a renewal costs diamonds only before its time', () => {
   ground.now += record().leftRefreshTm * 1000;
   expect(priceNow()).toBe(0);
 });
+
+test('the best mercenaries stay until the player asks for others', () => {
+  const heroes = () => record().eplist.map(({ hero }) => hero);
+  const offers = (anna.player.state.more.mercenaries as { offers: EmployData['eplist'] }).offers;
+  const waitFor = (id: number): number => {
+    offers[1].id = id;
+    ground.now += 3 * 3600 * 1000;
+    anna.ask('a_employ_getInfo');
+    return record().leftRefreshTm;
+  };
+  const before = heroes();
+  expect([waitFor(5), heroes()]).toEqual([0, before]);
+  expect(waitFor(4)).toBeGreaterThan(0);
+  expect(heroes()).not.toEqual(before);
+});
+
+test('whoever is hired has left the hall, and nobody stands there twice', () => {
+  for (let hire = 0; hire < 50; hire++) {
+    anna.ask('a_employ_employ', { idx: hire % 4 });
+    const { eper, eplist } = record();
+    expect(new Set([eper!.hero, ...eplist.map(({ hero }) => hero)]).size).toBe(eplist.length + 1);
+    delete (anna.player.state.more.mercenaries as { journey?: object }).journey;
+  }
+});

@@ -61,15 +61,20 @@ const costOf = ({ gold, diamond }: Pick<Journey, 'gold' | 'diamond'>, times = 1)
 
 const durationOf = ({ id }: Journey): number => rowOf('t_employ', id)!.exploreBaseTime! * SECOND;
 
-function renew({ player, random, now }: Call, isPaid: boolean): void {
-  const camp = campOf(player);
-  camp.offers = [];
-  while (camp.offers.length < OFFERS) {
+/** Somebody who neither stands in the hall already nor is on a journey. */
+function invite({ player, random }: Call, isPaid = false): MercenaryOffer {
+  const { offers, journey } = campOf(player);
+  for (;;) {
     const offer = inventOffer(random, isPaid);
-    // Nobody can stand in the hall twice.
-    if (!camp.offers.some(({ hero }) => hero === offer.hero)) camp.offers.push(offer);
+    if (offer.hero !== journey?.hero && offers.every(({ hero }) => hero !== offer.hero)) return offer;
   }
-  camp.renews = now + LIST_LASTS;
+}
+
+function renew(call: Call, isPaid: boolean): void {
+  const camp = campOf(call.player);
+  camp.offers = [];
+  while (camp.offers.length < OFFERS) camp.offers.push(invite(call, isPaid));
+  camp.renews = call.now + LIST_LASTS;
 }
 
 function takeExtras({ player }: Call, journey: Journey): void {
@@ -86,7 +91,8 @@ function endJourney({ player }: Call): void {
 function report(call: Call): object {
   const { player, now } = call;
   const camp = campOf(player);
-  if (now >= camp.renews) renew(call, false);
+  // The best ones stay until the player has agreed to new ones.
+  if (now >= camp.renews && !camp.offers.some(({ id }) => id >= TIER.s)) renew(call, false);
   // Also when the month card has run out between two picks.
   if (camp.journey && camp.journey.reward.length >= picksOf(hasMonthCard(player, now))) {
     takeExtras(call, camp.journey);
@@ -158,7 +164,7 @@ export const mercenaries: Feature = {
       const offer = camp.offers[place] ?? refuse('paramsError');
       player.pay(costOf(offer));
       camp.journey = { ...setOut(random, offer), ends: now + offer.duration * SECOND };
-      camp.offers[place] = inventOffer(random);
+      camp.offers[place] = invite(call);
       player.did(mercenaryDeeds.hiring);
       if (offer.id === TIER.b) player.did(mercenaryDeeds.hiringB);
       if (offer.id === TIER.a) player.did(mercenaryDeeds.hiringA);

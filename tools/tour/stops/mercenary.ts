@@ -34,6 +34,22 @@ export default {
     .until(['m_txt_Time', /^01.*59/], 40)
     .spends(item.diamond, 0),
 
+  'the best ones leave when the player agrees': employer
+    .asks(ME, 'a_employ_getInfo')
+    .with(({ state }) => {
+      const { offers } = state.more.mercenaries as { offers: { id: number }[] };
+      for (const [i, offer] of offers.entries()) offer.id = i === 0 ? 5 : 1;
+    })
+    .comeBack(2 * 3600 - 20)
+    .tap('Employ')
+    .until('cancel', 40)
+    .tap('cancel', 'sure')
+    .wait(10)
+    .gone('cancel')
+    .tap('Change', 'yes')
+    .until(['m_txt_Time', /^01.*59/], 10)
+    .spends(item.diamond, 0),
+
   'a success: two of six boxes': underWay(true, 900)
     .has([item.employSpeed, 1])
     .tap('Employ', 'Speed')
