@@ -4,6 +4,7 @@ import { goods } from '../../../content/activities/goods';
 import { NEWCOMER_DAYS } from '../../../content/activities/Plan';
 import { rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
+import { cmdID } from '../../../src/defs/models/activityEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER } from '../../players/guests';
@@ -77,6 +78,17 @@ test('a season that has begun lasts its weeks, also when the calendar has change
     );
   };
   expect(['2027-02-11T10:00', '2027-03-14T23:00'].map(runs)).toEqual([true, true]);
+});
+
+test('who is online when the fish market closes on Sunday evening hears of it once', () => {
+  begin('2027-01-10T20:20', MASTER, 5);
+  const newsAt = (moment: string): string[] => {
+    ground.now = serverTime(moment);
+    anna.ask('a_mail_getList');
+    return anna.news().filter((name) => name === cmdID.refreshActivityData);
+  };
+  newsAt('2027-01-10T20:21');
+  expect(['20:29', '20:31', '20:32'].map((hour) => newsAt(`2027-01-10T${hour}`).length)).toEqual([0, 1, 0]);
 });
 
 test('every task that an activity sets is counted by some feature', () => {

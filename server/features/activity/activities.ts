@@ -44,8 +44,8 @@ const TOLD_OF_PAYMENTS: readonly Kind[] = [
   'twoRechargeTotal',
 ];
 
-/** By player id: what he was last told of the activities whose data is his own. */
-const ownData = lasting(() => new Map<number, string>());
+/** By player id: which activities ran when he was last told of them, and the data that is his own. */
+const known = lasting(() => new Map<number, string>());
 
 /** The running activity that a request names, if the player may take part. */
 function entered<K extends Kind = Kind>(call: Call, id: unknown, ...kinds: K[]): Run<K> {
@@ -55,12 +55,17 @@ function entered<K extends Kind = Kind>(call: Call, id: unknown, ...kinds: K[]):
   return run.isOpen ? (run as Run<K>) : refuse('noLvlActivity');
 }
 
-function tellChangedData(call: Call, runs: readonly Run[]): void {
-  const told = ownData(call.game);
-  const own = runs.filter((run) => rulesOf(run).data ?? rulesOf(run).hasIcon);
-  const data = JSON.stringify(own.map((run) => [hasIcon(run), dataOf(run)]));
-  if ((told.get(call.player.id) ?? data) !== data) call.push(cmdID.refreshActivityData);
-  told.set(call.player.id, data);
+/** Some activities begin or end during the day, and some change with what the player does. */
+function tellChanges(call: Call, runs: readonly Run[]): void {
+  const told = known(call.game);
+  const now = JSON.stringify(
+    runs.map((run) => {
+      const { data, hasIcon: isIconOwn } = rulesOf(run);
+      return data || isIconOwn ? [run.id, hasIcon(run), dataOf(run)] : run.id;
+    }),
+  );
+  if ((told.get(call.player.id) ?? now) !== now) call.push(cmdID.refreshActivityData);
+  told.set(call.player.id, now);
 }
 
 const tellBuyers = (call: Call): void => call.push(cmdID.updateFakeData, buyerCounts(call));
@@ -82,6 +87,7 @@ export const activities: Feature = {
   newDay(call) {
     turnCalendar(call);
     call.push(cmdID.refreshActivityData);
+    known(call.game).delete(call.player.id);
     tellBuyers(call);
   },
 
@@ -100,7 +106,7 @@ export const activities: Feature = {
     const done = doneIn(steps);
     const runs = running(call);
     for (const run of runs) rulesOf(run).follow?.(run, done);
-    tellChangedData(call, runs);
+    tellChanges(call, runs);
     sendOwed(call);
   },
 

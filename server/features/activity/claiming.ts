@@ -43,12 +43,19 @@ export function markOnce(flags: ByRow, place: number): void {
 }
 
 /** Sells a row some times, within its limit. */
-export function buy(run: Run, rows: readonly Trade[], index: unknown, bought: ByRow, times = 1): void {
+export function buy(
+  run: Run,
+  rows: readonly Trade[],
+  index: unknown,
+  bought: ByRow,
+  times = 1,
+  cap = capOf,
+): void {
   const place = placeIn(rows, index);
   const row = rows[place];
   const all = (goods: Goods): Goods => goods.map(([id, count]) => [id, count * times]);
   bought[place] = usedOf(bought, place) + times;
-  if (bought[place] > capOf(row)) refuse('overBuyTimes');
+  if (bought[place] > cap(row)) refuse('overBuyTimes');
   run.player.pay(all(row.costItems));
   award(run, all(row.items));
 }

@@ -86,6 +86,31 @@ test.each([
   expect(model.getActivityByType(type.poolLottery)!.getList()).toEqual(dots);
 });
 
+test("a season's progress may lack the lists in which nothing stands yet", () => {
+  const price = { items: [], costItems: [] };
+  list(
+    offer('carnival', {
+      tasks: [],
+      challenge: [{ type: 1, para: 1, title: '', items: [] }],
+      reward: [[100, [], []]],
+      rewardUp: { costItems: [[TICKET, 1]] },
+      exchange: [{ ...price, num: 1 }],
+    }),
+  );
+  advance('carnival', { lvl: 1 });
+  const tiers = [[true, false]];
+  expect(model.getActivityByType(type.carnival)!.getList()).toEqual([[false], tiers, false, [true], true]);
+});
+
+test.each([
+  ['itemExchange', 0, false],
+  ['itemExchange', undefined, true],
+  ['dropItemExchange', 0, true],
+] as const)('a row of %s with the limit %s has a dot: %s', (kind, num, hasDot) => {
+  list(offer(kind, { exchange: [{ items: [], costItems: [], num }] }));
+  expect(model.getActivityByType(type[kind])!.check()).toBe(hasDot);
+});
+
 test('what progress finishes leaves the lists at once, and other progress leaves them alone', () => {
   list(offer('firstRecharge'), offer('rechargeDays', { paras: [1], itemsArr: [] }, { days: 3 }));
   let told = 0;

@@ -14,6 +14,8 @@ export const TARGET_DAYS = 7;
 
 /** How often a row can be had in all. */
 export const capOf = ({ num }: { num?: number }): number => num || ANY_TRADES;
+/** In collections 0 means that a row cannot be had any more. */
+export const collectCapOf = ({ num = ANY_TRADES }: { num?: number }): number => num;
 export const drawCapOf = ({ num }: { num?: number }): number => num || ANY_DRAWS;
 export const packsADay = ({ num }: { num?: number }): number => num ?? PACKS_A_DAY;
 export const usedOf = (counts: Readonly<ByRow> | null | undefined, row: number): number => counts?.[row] ?? 0;

@@ -1,13 +1,30 @@
 import { Game } from '../../../core/app/Game';
 import { spItemIdKey as item } from '../../../defs/enums/items';
+import type { ProgressOf } from '../../../rules/activity/forms';
 import { capOf, usedOf } from '../../../rules/activity/limits';
 import { ActivityBase } from '../ActivityBase';
 import { canAfford, heldCounts, itemRows } from '../goods';
 
 type Tier = [normal: boolean, vip: boolean];
 
+const NOTHING_DONE: ProgressOf<'carnival'> = {
+  task: [],
+  challenge: {},
+  challengeReward: [],
+  lvl: 0,
+  point: 0,
+  vip: 0,
+  rewards: [],
+  exchange: [],
+};
+
 /** Weeks of tasks whose points climb a ladder of rewards, with challenges and an exchange beside it. */
 export class Carnival extends ActivityBase<'carnival'> {
+  /** The server leaves out what is still empty. */
+  override get userActivity() {
+    const entry = super.userActivity;
+    return entry && { ...NOTHING_DONE, ...entry };
+  }
   override get showData() {
     const { tasks, challenge, reward, rewardUp, exchange = [] } = this.actData;
     const scrollIndex: number | string = Game.getEntity('activityEntity').m_scrollIndex;

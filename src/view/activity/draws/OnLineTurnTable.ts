@@ -1,4 +1,5 @@
 import { getEntityPoint } from '../../../core/model/commands';
+import { activityTaskTypeKey } from '../../../defs/enums/tasks';
 import { screens } from '../../../defs/screens/screens';
 import type { Shown } from '../../../model/activity/kinds';
 import type { Good } from '../../../rules/activity/forms';
@@ -21,7 +22,7 @@ export class OnLineTurnTable extends taskWheel(OnLineTurnTableUI) {
 
   showActivity(data: Shown<'specialTurnTable'>): void {
     this.m_isGetIndexArr = data.userActivity?.rewards ?? [];
-    this.showWheel(data);
+    this.showWheel(data, activityTaskTypeKey.onlineTime);
     this.greyWon();
     getEntityPoint(['rd_specialTurnTable']);
   }

@@ -31,12 +31,13 @@ export function taskWheel<B extends ClassOf<TurnTableUI>>(Base: B) {
       this.wheel.rest();
     }
 
-    showWheel(data: Shown<'turnTable' | 'specialTurnTable'>): void {
+    /** `counted` is what all tasks of this wheel count, when they need not tell it themselves. */
+    showWheel(data: Shown<'turnTable' | 'specialTurnTable'>, counted?: number): void {
       const { userActivity } = data;
       this.m_lotteryNum = userActivity?.num ?? 0;
       showPool(this.cells, data.items);
       this.m_list_Task.array = dataOf(data).task.map((task): SpinRow => {
-        return { task, done: userActivity?.task[task.type] ?? 0 };
+        return { task, done: userActivity?.task[counted ?? task.type] ?? 0 };
       });
       this.m_txt_Time.text = periodOf(data);
       this.m_txt_Times.text = getLang(Lang.spinsLeft, this.m_lotteryNum);

@@ -8,7 +8,7 @@ import type { Counts } from '../../../defs/tables/cells';
 import { getLang } from '../../../defs/util/lang';
 import type { ShowData } from '../../../model/activity/ActivityBase';
 import type { ByRow, CollectTrade } from '../../../rules/activity/forms';
-import { capOf, usedOf } from '../../../rules/activity/limits';
+import { capOf, collectCapOf, usedOf } from '../../../rules/activity/limits';
 import { CollectExchangeItemUI } from '../../../ui/activity';
 import { itemCell, itemCells } from '../shared/items';
 import { numbered } from '../shared/numbered';
@@ -45,7 +45,8 @@ export class CollectExchangeItem extends CollectExchangeItemUI {
   dataChanged(): void {
     const { exchange, used, bagData, isFollowed } = this.dataSource;
     const { title = '', costItems, items } = exchange;
-    const left = capOf(exchange) - used;
+    const isCollection = isFollowed !== undefined;
+    const left = (isCollection ? collectCapOf : capOf)(exchange) - used;
     this.m_txt_Name.text = title;
     this.m_txt_Times.text = getLang(Lang.exchangesLeft, left);
 
@@ -62,7 +63,7 @@ export class CollectExchangeItem extends CollectExchangeItemUI {
     });
 
     this.m_btn_Exchange.disabled = left <= 0 || costItems.some(([id, count]) => bagData[id] < count);
-    this.m_ckb_Follow.visible = isFollowed !== undefined;
+    this.m_ckb_Follow.visible = isCollection;
     quietly(() => (this.m_ckb_Follow.selected = isFollowed ?? false));
     showRowDot(this);
   }
