@@ -69,6 +69,16 @@ test('the levels of members and of the treasury begin exactly at their borders',
   expect([4, 5, 14, 15, 29, 30].map(getTreasureLevel)).toEqual([0, 1, 1, 2, 2, 3]);
 });
 
+test('applications stay when they come before the membership, and go with it', () => {
+  const applied = () => guild.get<unknown[]>(key.appliedMembers)?.length;
+  const guildData = { [key.appliedMembers]: [{}] };
+  game.push(cmdID.update, { [dsConsts.ExGuildData.guildData]: guildData });
+  game.push(cmdID.personalUpdate, { [own.guildId]: 1 });
+  expect(applied()).toBe(1);
+  game.push(cmdID.personalUpdate, { [own.guildId]: 0 });
+  expect(applied()).toBeUndefined();
+});
+
 test.each([
   [14 * MINUTE + SECOND, 0, [[code.cantEnterGuildCd, expect.stringMatching(/^1\D*/)]]],
   [15 * MINUTE, 1, []],

@@ -30,12 +30,13 @@ export class GuildEntity extends FeatureModel('guildEntity', key, features) {
     callHook('fixed_guildName', this, player(), gc);
   }
 
-  /** True when the guild is another than before; then nothing of the former one is kept. */
+  /** True when the guild is another than before; then nothing of a former one is kept. */
   takePersonal(record: PlainRecord): boolean {
     const before = this.guildId;
     this.guildPersonal.set(record);
     const hasChanged = this.guildId !== before;
-    if (hasChanged) {
+    // The record of a first guild may have come already.
+    if (hasChanged && before > 0) {
       this.giftBoxes.clear();
       this.del(key.memberList);
       this.del(key.appliedMembers);

@@ -113,13 +113,15 @@ test('a claim is checked, sent, and shows what it has changed', () => {
     [code.dayHydUnenough],
     [code.weekHydUnenough],
   ]);
-  told.length = 0;
-  game.push(cmdID.taskAward, { 4: { 3: { 1: [5, 1] }, 4: 40, 13: 40 } });
-  expect(told.filter((name) => name.startsWith('cp_'))).toEqual([
-    'cp_dailyTaskList',
-    'cp_dailyBox',
-    'cp_weekBox',
-  ]);
+  for (const points of [{ 4: 40, 13: 40 }, {}]) {
+    told.length = 0;
+    game.push(cmdID.taskAward, { 4: { 3: { 1: [5, 1] }, ...points } });
+    expect(told.filter((name) => name.startsWith('cp_'))).toEqual([
+      'cp_dailyTaskList',
+      'cp_dailyBox',
+      'cp_weekBox',
+    ]);
+  }
 });
 
 test('entrusts are accepted, worked through and rewarded one after the other', () => {

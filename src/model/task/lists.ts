@@ -63,9 +63,9 @@ export function achievementList(tasks: TaskEntity): TaskOpt[] | undefined {
   );
 }
 
-/** What shows a field of the record. */
-const SHOWN: readonly (readonly [field: number, value: ValueName<'taskEntity'>])[] = [
-  [key.dailyTasks, 'cp_dailyTaskList'],
+/** What shows a field of the record. The chests wait for the tasks of the day. */
+const SHOWN: readonly (readonly [field: number, ...values: ValueName<'taskEntity'>[]])[] = [
+  [key.dailyTasks, 'cp_dailyTaskList', 'cp_dailyBox', 'cp_weekBox'],
   [key.vitality, 'cp_dailyBox'],
   [key.wVitality, 'cp_weekBox'],
   [key.doneTasks, 'cp_achieveTaskList'],
@@ -107,7 +107,8 @@ export const lists = {
     /** Several claims may be on their way, so the task is read from the answer. */
     [cmdID.taskAward]: (tasks: TaskEntity, answer?: PlainRecord) => {
       const changed = tasks.keep(answer);
-      for (const [field, value] of SHOWN) if (field in changed) tasks.publish(value);
+      const shown = SHOWN.flatMap(([field, ...values]) => (field in changed ? values : []));
+      for (const value of new Set(shown)) tasks.publish(value);
       if (key.weekTasks in changed) showOffers();
     },
     [cmdID.achieveTaskAwardAll]: (tasks: TaskEntity, answer?: PlainRecord) => {

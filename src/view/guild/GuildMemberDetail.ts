@@ -34,6 +34,7 @@ export class GuildMemberDetail extends GuildMemberDetailUI {
   static url = screens.GuildMemberDetail.url;
 
   private row!: MemberRow;
+  private readonly besideKick = this.m_btn_Grant.x;
 
   override onOpened(row: MemberRow): void {
     this.row = row;
@@ -45,7 +46,8 @@ export class GuildMemberDetail extends GuildMemberDetailUI {
   set cp_memberManager({ position }: Value<'guildEntity', 'cp_memberManager'>) {
     const offered = OFFERED[position][this.row.memberData[field.position]];
     for (const name of BUTTONS) this[`m_btn_${name}`].visible = offered.includes(name);
-    if (offered.length === 1) this.m_btn_Grant.centerX = 0;
+    this.m_btn_Grant.centerX = offered.length === 1 ? 0 : NaN;
+    if (offered.length > 1) this.m_btn_Grant.x = this.besideKick;
   }
 
   private operate(op: number): void {

@@ -8,6 +8,7 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { putAtlas } from '../../battle/world/testing/putAtlas';
 import { ResType } from '../../defs/consts/resources';
 import { copyTypeKey } from '../../defs/enums/fights';
+import { guildPostKey as post } from '../../defs/enums/guild';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getResPath } from '../../defs/util/resPath';
 import type { GiftPack } from '../../model/guild/gifts';
@@ -25,6 +26,7 @@ import { GuildCopyBossItem } from './GuildCopyBossItem';
 import { GuildCopyDetail } from './GuildCopyDetail';
 import { GuildGiftPack } from './GuildGiftPack';
 import { GuildGiftPackItem } from './GuildGiftPackItem';
+import { GuildMemberDetail } from './GuildMemberDetail';
 import { GuildNobility } from './GuildNobility';
 import { GuildSetting } from './GuildSetting';
 import { GuildTreasureResult } from './GuildTreasureResult';
@@ -74,6 +76,23 @@ test.each([
   screen.onSelectGift(index);
   expect(scroll.mock.lastCall?.[0]).toBe(first);
   screen.destroy();
+});
+
+test('the only button for a member is centred, until the player rises in the guild', () => {
+  const dialog = stage.add(new GuildMemberDetail());
+  const { memberData, memLv } = member(7);
+  const { m_btn_Grant: grant } = dialog;
+  const besideKick = grant.x;
+  dialog.onOpened({
+    memLv,
+    memberData: { ...memberData, [dsConsts.GuildMember.position]: post.viceChairman },
+  });
+  const places = [post.viceChairman, post.chairman].map((position) => {
+    dialog.cp_memberManager = { position };
+    return grant.x === besideKick;
+  });
+  expect(places).toEqual([false, true]);
+  dialog.destroy();
 });
 
 test('who may join stays as chosen while others change the guild', () => {

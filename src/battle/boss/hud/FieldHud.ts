@@ -97,7 +97,7 @@ export function FieldHud<B extends LayoutWith<FieldLayout>>(Layout: B, rules: Fi
       for (const [place, box] of this.m_box_RankTop.children.entries()) {
         const [left, right] = box.children as Label[];
         const [name, value = ''] = rows[place] ?? [];
-        const more = name && name.length > RANK.letters ? '…' : '';
+        const more = name && name.length > RANK.letters ? '...' : '';
         left.text = name === undefined ? '' : `${place + 1}.${name.slice(0, RANK.letters)}${more}`;
         right.text = value;
       }

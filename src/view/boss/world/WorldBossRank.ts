@@ -18,7 +18,8 @@ const QUESTIONS = {
   across: [battleCommand.csuserRankView, battleCommand.csguildRankAllView],
 } as const;
 
-const exactly = (damage = 0): string => formatByWan(damage, 2, 1);
+/** Nothing for who is not ranked. */
+const exactly = (damage?: number): string => formatByWan(damage, 2, 1);
 
 /** The best players and guilds: of the running fight, or else of the last one. */
 export class WorldBossRank extends WorldBossRankUI {
