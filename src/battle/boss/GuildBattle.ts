@@ -232,7 +232,9 @@ export class GuildBattle extends BossBattle {
     if (infoOf(attack)?.id !== BattleMgr.userId) return;
     const isGuard = target.group === EGroup.enemy;
     const hurt = isGuard ? Math.ceil(roleOf(target)!.maxHp / HITS_A_GUARD) : Math.floor(-hurtData.hp);
-    this.battleEntity.syncHurt([{ attack: fighterOf(attack), hurt: { heroId: 0, ...fighterOf(target), hurt } }]);
+    this.battleEntity.syncHurt([
+      { attack: fighterOf(attack), hurt: { heroId: 0, ...fighterOf(target), hurt } },
+    ]);
   }
 
   override on_syncHp(news: BattleNews['syncHp']): void {
