@@ -14,6 +14,8 @@ import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import { player } from '../../model/player';
+import { isUnlocked } from '../../model/unlocked';
+import { clock } from '../../platform/clock/Clock';
 import { MINUTES_TO_ENTER_WAR } from '../../rules/guild';
 import { MINUTE } from '../../rules/time/serverDays';
 import { getTimeStr } from '../../rules/time/timeTexts';
@@ -63,10 +65,7 @@ export class GuildWarMain extends GuildWarMainUI {
         time,
         battleOpenTime,
         (ms) => getLang(Lang.opensIn, getTimeStr(ms, true)),
-        () => {
-          time.visible = false;
-          this.lightGate();
-        },
+        () => (time.visible = false),
       );
     this.lightGate();
     getEntityPoint(['rd_guildBattleGroup1']);
@@ -77,9 +76,12 @@ export class GuildWarMain extends GuildWarMainUI {
     return newDate().getTime() - this.war!.battleOpenTime.getTime();
   }
 
+  /** A countdown shows whole seconds and may end before the gate opens, so the gate looks for itself. */
   private lightGate(): void {
     const { openFor } = this;
-    this.m_btn_GoBattle.gray = openFor < 0 || openFor > MINUTES_TO_ENTER_WAR * MINUTE;
+    const isClosed = openFor < 0 || openFor > MINUTES_TO_ENTER_WAR * MINUTE;
+    this.m_btn_GoBattle.gray = isClosed || !isUnlocked(id_c_open.hanghuizhan);
+    if (openFor < 0) clock.timers.once(-openFor, this, this.lightGate);
   }
 
   onClickRank(): void {

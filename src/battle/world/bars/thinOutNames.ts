@@ -8,6 +8,7 @@ import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 import { NAME_HEIGHT, type Place, Worth } from './Places';
 import { RoleSprite } from '../render/RoleSprite';
+import { isStranger } from '../render/strangers';
 import type { Sign } from './Sign';
 import { Spot } from './Spot';
 import { barPlace, figures, keepFigure, noteFigures, places } from './taken';
@@ -73,6 +74,10 @@ function keepOwnName(leaders: readonly Entity[]): void {
     name.toStage(ownName);
   }
 }
+
+/** In a crowd one looks for the names of one's friends. */
+const friendsFirst = (one: Entity, other: Entity): number =>
+  Number(isStranger(targetOf(one))) - Number(isStranger(targetOf(other)));
 
 function showIfFree(bar: StageNode, part: StageNode, height: number, rule: Rule = mayCoverFigures): void {
   if (!bar.visible || !bar.alpha || !bar.parent) return;
@@ -186,7 +191,7 @@ function raiseSigns(signs: readonly Sign[]): void {
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   noteFigures(bars);
-  const leaders = bars.filter(isLeader);
+  const leaders = bars.filter(isLeader).sort(friendsFirst);
   const bosses = bars.filter(isBoss);
   const areCrowded = isCrowded(leaders, bosses);
   shorten(leaders, areCrowded);
