@@ -104,7 +104,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   buyArenaTimes: ask('要购买一次竞技场挑战吗？'),
   cleanArenaTime: ask('花费%s钻石，马上开始下一场吗？'),
   userFighting: '对方正在战斗，稍等一下',
-  rankChanged: '对手的名次刚刚变了，这场不算名次',
+  rankChanged: '对手的名次刚刚变了，你的名次不变',
   noWord: '先说点什么吧',
   wordTooLong: '话太长啦，分几次说吧',
   wordIllegal: '这句话里有不能用的字',

@@ -84,6 +84,17 @@ test('an opponent who has moved meanwhile keeps his new place', () => {
   });
 });
 
+test('nobody fights somebody else than his list shows', () => {
+  const [first, second] = rivals();
+  const rank = rankOf(first);
+  second.ask('a_arena_getFightUserList');
+  fight(first, offered(first)[0], true);
+  expect(() => second.ask('a_arena_fightStart', { rank })).toThrow(Refusal);
+  second.ask('a_arena_getFightUserList');
+  fight(second, rank, true);
+  expect(rankOf(second)).toBe(rank);
+});
+
 test('only those below are swept; challenges run out, are bought and come back', () => {
   const guest = ground.join({ ...FIGHTER, isRich: true });
   const sweep = (rank = offered(guest).at(-1)) => guest.ask('a_arena_fightSweep', { rank });

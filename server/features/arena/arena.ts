@@ -55,6 +55,8 @@ interface Fighter {
   /** The places on offer, and his own for which they were drawn. */
   opponents: number[];
   drawnFor: number;
+  /** Whom his screen shows at each of them, by id. */
+  shown: ById<number>;
   /** 0 before he has joined. */
   bestRank: number;
   wins: number;
@@ -72,6 +74,7 @@ const savedOf = keepsake<Fighter>('arena', () => ({
   boughtAt: 0,
   opponents: [],
   drawnFor: 0,
+  shown: {},
   bestRank: 0,
   wins: 0,
   streak: 0,
@@ -125,14 +128,16 @@ function recordOf(call: Call): object {
 
 const tellRecord = (call: Call): void => call.push(cmdID.getInfo, recordOf(call));
 
-/** Takes a challenge, and tells who holds the place. */
+/** Takes a challenge, and tells who holds the place. Nobody fights somebody else than he has chosen. */
 function challenge(call: Call, rank: number): Player {
   const fighter = fighterOf(call);
-  if (!fighter.opponents.includes(rank)) refuse('rankChanged');
+  const holder = fighters(call)[rank - 1];
+  const isOffered = fighter.opponents.includes(rank) && (fighter.shown[rank] ?? holder.id) === holder.id;
+  if (!isOffered) refuse('rankChanged');
   if (call.now + SECOND < fighter.restsUntil) refuse('cding');
   if (fighter.left < 1) refuse('noArenaTimes');
   fighter.left--;
-  return fighters(call)[rank - 1];
+  return holder;
 }
 
 const deeds = {
@@ -234,8 +239,10 @@ export const arena: Feature = {
         .map((player, place) => rankRow(call, player, place)),
 
     a_arena_getFightUserList(call) {
-      const { opponents } = fighterOf(call);
+      const fighter = fighterOf(call);
+      const { opponents } = fighter;
       const all = fighters(call);
+      fighter.shown = Object.fromEntries(opponents.map((rank) => [rank, all[rank - 1].id]));
       return opponents.map((rank) => inFields(dsConsts.PKUserData, { ...cardOf(call, all[rank - 1]), rank }));
     },
 

@@ -5,14 +5,17 @@ import { MINUTE } from '../../../src/rules/time/serverDays';
 import type { Action } from '../../services/Action';
 import { isSameDay } from '../../services/serverDay';
 import type { Call } from '../Feature';
+import { type Guild, memberIds } from '../guild/guilds';
+import { guildTalk } from '../guild/guildTalk';
 import { openTimes } from '../time/openTimes';
-import { type Message, placeOf, talkOf } from './Talk';
+import { type Message, placeOf, remember, talkOf } from './Talk';
 
 const field = dsConsts.ChatData;
 const { serverId: home } = dsConsts.UserEntity;
 
 /** Their rows. */
 const News = { arenaPlace: 3, newGuild: 6, war: 10, worldBoss: 11 } as const;
+const GuildNews = { joined: 19, left: 20, promoted: 21, newChairman: 22, newLevel: 23 } as const;
 const WORLD_BOSS_TONIGHT = 7;
 const TIPS = [8, 9, 12, 13, 14, 15, 16, 17, 18];
 const TIP_EVERY = 2 * MINUTE;
@@ -44,6 +47,21 @@ export function announce(
   talkOf(game).keep(placeOf(channel.sys, serverId), lasting);
   tell(isMeant, cmdID.update, lasting);
   tell(isMeant, cmdID.update, announcement(News[news], channel.roll, now, args));
+}
+
+/** Tells a guild in its channel what has happened in it. */
+export function announceToGuild(
+  action: Action,
+  guild: Readonly<Guild>,
+  news: keyof typeof GuildNews,
+  about: string | number,
+): void {
+  const message = announcement(GuildNews[news], channel.guild, action.now, [about]);
+  remember(
+    guildTalk.change(action, guild.id, () => []),
+    message,
+  );
+  action.tellEach(memberIds(guild), cmdID.update, message);
 }
 
 /** The tips that are true at present. */

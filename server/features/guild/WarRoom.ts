@@ -318,11 +318,8 @@ export class WarRoom extends FightRoom {
   private layEggs(): void {
     this.phase = 'eggs';
     this.game.act((action) => closeWars(action, this.serverId));
-    const winner = wars.find(this.game, this.serverId)!.last.guilds[0];
-    this.tellAll('syncTips', {
-      tips: winner ? `争夺战结束！${winner.guildName}占领了遗迹` : '争夺战结束！没有人占领遗迹',
-    });
     for (const member of this.members.values()) {
+      this.tell(member, 'syncTips', { tips: `争夺战结束！${this.outcomeFor(member)}` });
       member.holding?.release();
       this.aim(member, NOBODY);
     }
@@ -330,6 +327,14 @@ export class WarRoom extends FightRoom {
     this.monsters.clear();
     this.tellAll('syncMonsterList', { monsterList: [] });
     this.scatterEggs();
+  }
+
+  private outcomeFor({ guild }: Member): string {
+    const { guilds } = wars.find(this.game, this.serverId)!.last;
+    if (guilds.length === 0) return '没有人占领遗迹';
+    const place = guilds.findIndex(({ guildId }) => guildId === guild.id) + 1;
+    if (place === 1) return '我们赢了，遗迹是我们的！';
+    return `${guilds[0].guildName}占领了遗迹，我们${place > 0 ? `是第${place}名` : '没有得分'}`;
   }
 
   /** Fills the map with eggs again once half of them are gone. */

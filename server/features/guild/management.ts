@@ -12,6 +12,7 @@ import { getStringLength } from '../../../src/rules/text/strings';
 import type { Player } from '../../players/Player';
 import { flag, key, text, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
+import { announceToGuild } from '../chat/announcing';
 import type { Call, Feature } from '../Feature';
 import { findGuild, type Guild, holdersOf, isFull, nameOf } from './guilds';
 import { admit } from './membership';
@@ -30,18 +31,21 @@ interface Operation {
   by: GuildPost;
   /** The post that the other must hold. */
   to?: GuildPost;
+  /** What the guild reads about the other. */
+  news?: 'left' | 'promoted' | 'newChairman';
   run(guild: Guild, otherId: number, ownId: number): void;
 }
 
 const OPERATIONS: Readonly<Record<number, Operation | undefined>> = {
   [op.trans]: {
     by: post.chairman,
+    news: 'newChairman',
     run({ members }, otherId, ownId) {
       members[otherId].post = post.chairman;
       members[ownId].post = post.rankFile;
     },
   },
-  [op.kick]: { by: post.viceChairman, run: ({ members }, id) => delete members[id] },
+  [op.kick]: { by: post.viceChairman, news: 'left', run: ({ members }, id) => delete members[id] },
   [op.release]: {
     by: post.chairman,
     to: post.viceChairman,
@@ -50,6 +54,7 @@ const OPERATIONS: Readonly<Record<number, Operation | undefined>> = {
   [op.increase]: {
     by: post.chairman,
     to: post.rankFile,
+    news: 'promoted',
     run(guild, id) {
       if (holdersOf(guild, post.viceChairman).length >= VICE_CHAIRMEN) refuse('positionsMax');
       guild.members[id].post = post.viceChairman;
@@ -124,6 +129,7 @@ export const management: Feature = {
       tellStanding(call.callOf(other));
       tellGuild(call, guild);
       tellSeekers(call, guild.serverId);
+      if (operation.news) announceToGuild(call, guild, operation.news, nameOf(other));
       return true;
     },
 

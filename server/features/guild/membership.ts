@@ -17,7 +17,7 @@ import type { Player } from '../../players/Player';
 import { key, text } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isWaiting } from '../../services/serverDay';
-import { announce } from '../chat/announcing';
+import { announce, announceToGuild } from '../chat/announcing';
 import { speak } from '../chat/Talk';
 import type { Call, Feature } from '../Feature';
 import { foundGuild, settleNeighbours } from './founding';
@@ -68,6 +68,7 @@ export function admit(call: Call, guild: Guild, rank: GuildPost = post.rankFile)
   tellStanding(call);
   tellGuild(call, guild);
   tellSeekers(call, guild.serverId);
+  if (rank !== post.chairman) announceToGuild(call, guild, 'joined', nameOf(call.player));
 }
 
 /** Neighbours who could come to a guild. A few stay with each of their own. */
@@ -116,6 +117,7 @@ function leave(call: Call, guild: Guild): void {
   tellStanding(call);
   tellGuild(call, guild);
   tellSeekers(call, guild.serverId);
+  announceToGuild(call, guild, 'left', nameOf(call.player));
 }
 
 function dissolve(call: Call, guild: Guild): void {

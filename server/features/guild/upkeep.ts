@@ -12,6 +12,7 @@ import type { Player } from '../../players/Player';
 import type { Action } from '../../services/Action';
 import { refuse } from '../../services/refuse';
 import { daysLater, isSameDay, isSameWeek } from '../../services/serverDay';
+import { announceToGuild } from '../chat/announcing';
 import type { Call } from '../Feature';
 import { postMail } from '../mail/mails';
 import {
@@ -84,7 +85,9 @@ export function grow(action: Action, guild: Guild, exp: number): void {
   const before = guild.level;
   const need = (): number => rowOf('c_guildLvl', guild.level)!.guildExp || Infinity;
   for (guild.exp += exp; guild.exp >= need(); guild.level++) guild.exp -= need();
-  if (guild.level > before) tellAllStandings(action, guild);
+  if (guild.level === before) return;
+  tellAllStandings(action, guild);
+  announceToGuild(action, guild, 'newLevel', guild.level);
 }
 
 // ---- tasks
