@@ -15,15 +15,17 @@ interface Request {
   pay: Pay;
 }
 
-/** The level at which a feature opens. It pays what the first step there costs. */
-const reach = (opening: Opening, pay: Pay): Written => [
+const atLevel = (level: number, pay: Pay): Written => [
   '等级达到%s级',
   entrust.userLvl,
-  levelOf(opening),
+  level,
   9,
   [to.LvlUpWay],
   pay,
 ];
+
+/** The level at which a feature opens. It pays what the first step there costs. */
+const reach = (opening: Opening, pay: Pay): Written => atLevel(levelOf(opening), pay);
 
 /**
  * The bosses of the story. Many players go where their task leads them, so each entrust of the first hours asks for a
@@ -78,7 +80,7 @@ export const REQUESTS: readonly Request[] = [
       ['竞技场战斗%s次', entrust.goArenaNum, 1, 5, [to.ArenaMain], { diamond: 30 }],
       beat(15, { gold: 10_000 }),
       ['领取%s封邮件', entrust.getMail, 1, 8, [to.MailSystem], { gold: 5000 }],
-      ['等级达到%s级', entrust.userLvl, 24, 9, [to.LvlUpWay], { items: { 31: 3 } }],
+      atLevel(24, { items: { 31: 3 } }),
     ],
     pay: { gold: 50_000, diamond: 100, items: { 19: 20 } },
   },
@@ -200,7 +202,7 @@ export const REQUESTS: readonly Request[] = [
       ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
       beat(104, { gold: 80_000 }),
       ['挑战中立BOSS%s次', entrust.zhongLiNum, 1, 4, [to.BossWar, 1], { items: { 52: 10 } }],
-      reach('worldboss', { items: { 2008: 2, 2013: 1 } }),
+      atLevel(78, { items: { 2008: 2, 2013: 1 } }),
     ],
     pay: { gold: 400_000, diamond: 180, items: { 1551: 2 } },
   },
@@ -209,7 +211,7 @@ export const REQUESTS: readonly Request[] = [
     story: '路口新立了一块牌子，写着“请勿独行”。立牌子的是位附魔师，她说结伴回来的有折扣。',
     tasks: [
       beat(107, { gold: 100_000 }),
-      reach('cooperate', { gold: 100_000 }),
+      atLevel(84, { gold: 100_000 }),
       ['通关组队剧情%s次', entrust.teamMemberCopy, 1, 7, [to.CopyEntrance, 2], { items: { 620: 5 } }],
       reach('enchant', { gold: 500_000, items: { 600: 40 } }),
       ['把装备附魔到%s级', entrust.equipEnchantLvl, 1, 2, [to.ForgeMain, 3], { items: { 600: 40 } }],

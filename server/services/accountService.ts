@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { ExAccount, ServerInfo } from '../../src/core/login/records';
+import { AccountStatus, type ExAccount, type ServerInfo } from '../../src/core/login/records';
 import { isPlainObject } from '../../src/core/base/values';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { queryOf } from '../web/WebServer';
@@ -39,7 +39,7 @@ export function accountService(
       [answer.account]: {
         [field.id]: account.id,
         [field.name]: account.name,
-        [field.status]: account.status,
+        [field.status]: account.status || AccountStatus.trusted,
         [field.userServers]: account.servers,
       },
       [answer.loginKey]: loginKey,

@@ -35,4 +35,5 @@ export interface ExAccount {
   isNew?: boolean;
 }
 
-export const AccountStatus = { banned: 1, bannedToo: 2, white: 3 } as const;
+/** Whoever is trusted may talk from the first level. */
+export const AccountStatus = { banned: 1, bannedToo: 2, white: 3, trusted: 4 } as const;

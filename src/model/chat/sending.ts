@@ -1,5 +1,6 @@
 import { newDate } from '../../core/base/serverClock';
 import { callHook } from '../../core/bridge/platform';
+import { AccountStatus } from '../../core/login/records';
 import { exeCmd } from '../../core/model/commands';
 import type { Feature } from '../../core/model/Feature';
 import { chatChannelTypeKey, type ChatChannelType } from '../../defs/enums/chat';
@@ -26,14 +27,12 @@ export interface ChatWish {
   teamId?: number;
 }
 
-/** Accounts from this status on may talk from the first level. */
-const TRUSTED = 4;
 export const LEAST_LVL = 30;
 /** Diamonds for a barrage message without a horn. */
 const HORN_PRICE = 90;
 
 export const isTooYoung = ({ account, user }: ChatEntity): boolean =>
-  account.status < TRUSTED && user.getLvl() < LEAST_LVL;
+  account.status < AccountStatus.trusted && user.getLvl() < LEAST_LVL;
 
 const needsHorn = ({ user }: ChatEntity, { channelType }: ChatWish): boolean =>
   channelType === chatChannelTypeKey.danmu && !user.getExData()[extra.autoBuyLittleHorn];

@@ -11,9 +11,12 @@ import { guildPostKey } from '../../defs/enums/guild';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { c_bossOther_mapId } from '../../defs/tables/columns';
+import { id_c_open } from '../../defs/tables/rowIds';
 import { getStyle } from '../../defs/util/display';
 import { getResPath } from '../../defs/util/resPath';
+import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { ChatMessage, ChatRecord } from '../../model/chat/messages';
+import { player } from '../../model/player';
 import { ChatUserItemUI } from '../../ui/zel';
 import { battle } from '../../rules/battle';
 import { formUserChatMsg } from '../../widgets/chat/chatText';
@@ -53,7 +56,7 @@ export class ChatUserItem extends ChatUserItemUI {
     this.showAuthor(message.chatData);
     this.showWords();
     const { [field.shareFightType]: fightType, [field.shareBossId]: bossId } = message.chatData;
-    if (fightType && bossId) this.bubble.once('click', this, this.join);
+    if (fightType && bossId) this.invite();
     return this;
   }
 
@@ -90,10 +93,21 @@ export class ChatUserItem extends ChatUserItemUI {
     Scene.loadView(screens.RoleMainOther.url, screens.RoleMainOther.info, { userId, serverId });
   }
 
-  /** Goes to the fight to which the message invites. */
+  /** An invitation is followed once. */
+  private invite(): void {
+    this.bubble.once('click', this, this.join);
+  }
+
+  /** Goes to the fight to which the message invites, or tells from when on that is open. */
   protected join(): void {
     const { chatData, cfg_c_bossOther: boss } = this.message;
     const { [field.shareFightType]: fightType, [field.shareBossId]: bossId } = chatData;
+    const feature = fightType === fightTypeKey.cooperate ? id_c_open.cooperate : id_c_open.yjBoss;
+    const { isOpen, tips } = player().checkOpen(getOpenConditon(feature));
+    if (!isOpen) {
+      this.invite();
+      return Game.instance.error(tips);
+    }
     if (fightType === fightTypeKey.cooperate) {
       this.fight(BossBattleType.cooperate, { bossId, teamId: chatData[field.teamId] });
     } else if (fightType === fightTypeKey.huanjingBoss) {
