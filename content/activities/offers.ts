@@ -155,7 +155,7 @@ export const offers = {
     data: { items: pack({ partner: 102, knightChest: 1, lottery: 5, bigPurse: 1 }) },
   },
   feeding: {
-    title: '限时投喂',
+    title: '隐蔽的洞穴',
     icon: 'feeding',
     banner: 'activity_gift',
     group: group.mainUIType,

@@ -57,7 +57,7 @@ const NOTICES: readonly (readonly [id: number, text: string, jump?: readonly num
   [3, '%s在竞技场登上第%s名', [to.ArenaMain, 0, 0, 0]],
   [4, '%s打开金宝箱，得到了%s', [to.Bag, 1, 0, 0]],
   [5, 'BOSS%s出现了，快去集合', [to.BossWar, 1, 0, 0]],
-  [6, '行会%s成立了，正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
+  [6, '行会「%s」成立了，正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
   [7, '世界BOSS21:00准时到来，请带好点心', [to.WorldBossMain, 0, 0, 0]],
   [8, '小提示：背包过半以后，不如身上的装备会当场熔炼'],
   [9, '小提示：点一点战场，指尖也有力量'],

@@ -28,7 +28,7 @@ export const hud: Texts = {
   2127: ['archerJoins', '射手来投'],
   2128: ['knightJoins', '骑士来投'],
   2129: ['goddessComes', '女神降临'],
-  2130: ['guildWarBegins', '行会开战'],
+  2130: ['guildWarBegins', '遗迹争夺战'],
   2131: ['abyssTraderComes', '深渊商人'],
   2132: ['fishingBegins', '钓鱼大赛'],
   2156: ['goFighting', '前往打怪'],

@@ -1,6 +1,7 @@
 import { msgType } from '../../src/defs/enums/app';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { MINUTES_BEFORE_JOINING } from '../../src/rules/guild';
 import type { Tables } from '../tables/table';
 import { say } from '../tables/words';
 
@@ -129,7 +130,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   autoOpen: '自动挑战已开启',
   autoClose: '自动挑战已关闭',
   goalNotGet: '目标还没有达成',
-  ifQuitGuild: ask('真的要离开行会吗？大家会想你的。'),
+  ifQuitGuild: ask(`真的要离开行会吗？${MINUTES_BEFORE_JOINING}分钟后才能再加入行会。`),
   enterGuildCd: '刚离开行会，过一会儿才能加入',
   enterOriginalGuildCd: '刚离开这个行会，过一阵子才能回来',
   enterGuildTimesMax: '今天加入行会的次数用完啦',
@@ -212,7 +213,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   noReset: '现在不用重置',
   atkReset: '战斗已经重置',
   noticeAutoBuyLittleHorn: ask(
-    '以后没有喇叭时，每次自动花%s钻石买一个，可以吗？同意后，请把这句话再发送一次。',
+    '弹幕会飘过所有人的屏幕，对手也看得见。每次自动花%s钻石买一个喇叭，可以吗？同意后，请把这句话再发送一次。',
   ),
   careerNotOpen: '这个职业还没有解锁',
   guildLevelRequire: '行会等级不够',

@@ -1056,7 +1056,7 @@ export const archerJoins = 2127 as TextId<0>;
 export const knightJoins = 2128 as TextId<0>;
 /** 女神降临 */
 export const goddessComes = 2129 as TextId<0>;
-/** 行会开战 */
+/** 遗迹争夺战 */
 export const guildWarBegins = 2130 as TextId<0>;
 /** 深渊商人 */
 export const abyssTraderComes = 2131 as TextId<0>;
@@ -1904,7 +1904,7 @@ export const heroesWait = 21080 as TextId<0>;
 export const qualityRestarts = 21090 as TextId<0>;
 /** 本周的通关奖励已经领过了 */
 export const wonThisWeek = 21121 as TextId<0>;
-/** 有人在抢我们的石柱！快点石柱去拦住他 */
+/** 快点上面的石柱牌！ */
 export const pillarAttacked = 21122 as TextId<0>;
 /** 石柱被抢走了！再去夺回来吧 */
 export const pillarLost = 21123 as TextId<0>;

@@ -237,7 +237,7 @@ const field = page(
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: -1.3, scaleY: 1.3 },
   }),
-  img('', 'night', { x: 16, y: 796, w: 608, h: 148 }),
+  img('', 'night', { x: 16, y: 796, w: 608, h: 134 }),
   box('m_grp_Reward', {
     y: 806,
     h: 100,
@@ -246,7 +246,7 @@ const field = page(
   }),
   box(
     'm_grp_Times',
-    { x: 160, y: 950, w: 320, h: 38 },
+    { x: 160, y: 936, w: 320, h: 38 },
     row(
       { w: 320, h: 38, gap: 4, along: 'center' },
       txt('', '疲劳值：', { look: 'note' }),
@@ -260,7 +260,7 @@ const field = page(
   ),
   box(
     'm_grp_BattleInfo',
-    { x: 160, y: 951, w: 320, h: 36, hidden: true },
+    { x: 160, y: 937, w: 320, h: 36, hidden: true },
     btn('', '', { name: 'Help', skin: 'help', x: 84, y: 0, w: 36, h: 36 }),
     txt('', '攻略解读', { x: 132, y: 1, w: 110, h: 34, colour: '#7ff0ec', props: { underline: true } }),
   ),

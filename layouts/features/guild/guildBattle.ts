@@ -23,15 +23,15 @@ const enemy = view(
   txt('m_txt_Pillar', '占领中...', { ...ENEMY, y: 29, colour: '#ffd476', hidden: true }),
 );
 
-/** On a plate, so that nobody takes it for the pillar on the map. */
+/** A button, for the pillar on the map takes no taps. */
 const pillar = view(
   'GuildBattlePillarItem',
   { w: 200, h: 58 },
-  img('', 'night', { name: 'ImgPillar', x: 0, y: 0, w: 200, h: 58, props: TAPS }),
+  img('', 'miniStill', { name: 'ImgPillar', x: 0, y: 0, w: 200, h: 58, props: TAPS }),
   img('', 'ui_fight/war_pillar.png', { x: 10, y: 5, w: 28, h: 48 }),
   txt('m_txt_Holding', '占领中...', {
     x: 114,
-    y: 6,
+    y: 4,
     w: 76,
     h: 22,
     look: 'least',
@@ -40,8 +40,8 @@ const pillar = view(
     hidden: true,
     sample: true,
   }),
-  txt('', '所属行会', { x: 46, y: 6, w: 68, h: 22, look: 'least' }),
-  txt('m_txt_GName', '', { x: 46, y: 27, w: 144, h: 26, look: 'note', ...WHITE, sample: '银月骑士团' }),
+  txt('', '所属行会', { x: 46, y: 4, w: 68, h: 22, look: 'least' }),
+  txt('m_txt_GName', '', { x: 46, y: 24, w: 144, h: 26, look: 'note', ...WHITE, sample: '银月骑士团' }),
 );
 
 /** Columns of both rankings; heads and rows share them. */

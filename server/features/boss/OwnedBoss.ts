@@ -113,11 +113,12 @@ export abstract class OwnedBoss extends BossRoom {
     return () =>
       this.tellResult((member) => {
         const result = { owner: owner.id, items, bossNpcId: row.id };
-        return member.id === owner.id ? result : { ...result, ret: 1, share: shares[member.id] ?? [] };
+        const hasWon = member.id === owner.id || (owner.guild.id !== 0 && member.guild.id === owner.guild.id);
+        return hasWon ? result : { ...result, ret: 1, share: shares[member.id] ?? [] };
       });
   }
 
-  /** Whoever is not the owner has lost him. */
+  /** The owner's whole guild has won; all others have lost him. */
   protected tellResult(resultFor: (member: Member) => ResultRecord): void {
     for (const member of this.players) this.tell(member, 'syncResult', resultFor(member));
     this.tellAll('syncOver', { ret: 0 });

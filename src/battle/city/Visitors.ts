@@ -41,6 +41,13 @@ const NAME = 150;
 const idOf = (filler: PlainRecord): number => (filler[userData] as PlainRecord)[userId] as number;
 const isShown = (id: number): boolean => World.instance.getEntitiesById(id).length > 0;
 
+/** Where a player is walking to. */
+function goalOf(id: number): Point | undefined {
+  const [role] = World.instance.getEntitiesById(id);
+  const walk = role?.getComponent<CMovement>(CpType.Movement);
+  return walk?.isUnderWay ? { x: walk.x!, y: walk.y! } : undefined;
+}
+
 /**
  * The other players in the city. Between those who are there walk some who are not: each gives way when he
  * comes himself, and takes his place again when he leaves.
@@ -91,12 +98,14 @@ export class Visitors {
     }
   }
 
-  /** Somebody looks different now. */
+  /** Somebody looks different now, and walks on. */
   change(player: PlayerRecord): void {
+    const goal = goalOf(player.id);
     const place = this.remove(player.id);
     const [first, ...others] = player.posArr;
     const changed = first && place ? { ...player, posArr: [{ ...first, ...place }, ...others] } : player;
-    this.show(changed);
+    const [role] = this.show(changed);
+    if (goal) role?.getComponent<CMovement>(CpType.Movement)?.pos(goal.x, goal.y);
     const at = this.list.findIndex(({ id }) => id === player.id);
     if (at >= 0) this.list[at] = changed;
   }
