@@ -105,6 +105,24 @@ describe('field bosses', () => {
     expect(far.heard).toEqual([]);
   });
 
+  test('the whole guild of the owner has won', () => {
+    const { ground, anna, ben } = players();
+    const stranger = ground.join(MASTER);
+    giveGuild(ground.game, 7, anna, ben);
+    const boss = enter(anna, { id });
+    for (const guest of [ben, stranger]) enter(guest, { id });
+    strike(anna, boss, 0.85);
+    ground.pass(15_000);
+    strike(ben, boss, 1);
+    strike(ben, boss, 1);
+    const won = { owner: anna.id, bossNpcId: id, items: row.RewardOwner };
+    expect([anna, ben, stranger].map((guest) => guest.last('syncResult'))).toEqual([
+      won,
+      won,
+      expect.objectContaining({ ...won, ret: 1 }),
+    ]);
+  });
+
   test('a life is paid for once, with free fights before tickets, and several fights bring several rewards', () => {
     const { ground, anna } = players();
     const strong = 220_021;

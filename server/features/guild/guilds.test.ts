@@ -166,6 +166,22 @@ test('the flag makes members stronger until they leave, and a chairman takes the
   );
 });
 
+test('the guild reads in its channel who comes, rises, takes over and leaves', () => {
+  const { chairman, vice, member, other } = found();
+  chairman.ask('a_guildPerson_opMember', { targetUserId: vice.id, op: op.trans });
+  vice.ask('a_guildPerson_opMember', { targetUserId: member.id, op: op.kick });
+  const { guildMsgList } = dsConsts.AllChatData;
+  const lists = other.ask('a_chat_getNewList') as Record<number, Record<number, unknown>[]>;
+  const nameOf = ({ player }: Guest) => player.user[user.nickName];
+  const [joined, left, promoted, newChairman] = [19, 20, 21, 22];
+  expect(lists[guildMsgList].map((message) => message[dsConsts.ChatData.sysArgs])).toEqual([
+    ...[vice, member, other].map((guest) => [joined, nameOf(guest)]),
+    [promoted, nameOf(vice)],
+    [newChairman, nameOf(vice)],
+    [left, nameOf(member)],
+  ]);
+});
+
 test('a vice-chairman who leaves does not dissolve the guild', () => {
   const { chairman, vice, guildId } = found();
   vice.ask('a_guild_exitGuild');
@@ -376,6 +392,7 @@ test('comrades capture a pillar together, a box that nobody opened comes by mail
     [2, 0],
     [0, 2],
   ]);
+  expect(member.last('syncTips')!.tips).toContain('我们赢了');
   ground.pass(MINUTE);
   const hunters = new Set(member.all('syncChestProfile').map(({ ownerId }) => ownerId));
   expect(hunters.size).toBeGreaterThan(2);

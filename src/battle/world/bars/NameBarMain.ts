@@ -1,3 +1,4 @@
+import { stopTweens, tween } from '../../../platform/clock/Tween';
 import { files } from '../../../platform/files/Files';
 import type { Atlas } from '../../../platform/files/Texture';
 import { Game } from '../../../core/app/Game';
@@ -27,6 +28,7 @@ function withoutOwnServer(name: string): string {
 
 /** Where the line of the name begins. */
 const LINE = 28;
+const LIFT_MS = 250;
 
 /** The bar of a leader, with his titles. */
 export class NameBarMain extends NameBarMainUI implements NameBar {
@@ -40,6 +42,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   isBrief = false;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
+  /** Where the name is lifted to. */
+  private goal = 0;
 
   override onEnable(): void {
     placeOver(this);
@@ -73,9 +77,20 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.showRank(isBrief ? 0 : role.nobelLevel);
   }
 
-  /** Lets the name stand this far above its line, with room for another one below. */
+  /** Lets the name and the titles stand this far above their places, with room for others below. */
+  get nameLift(): number {
+    return LINE - this.m_grp_Content.y;
+  }
   set nameLift(pixels: number) {
     this.m_grp_Content.y = LINE - pixels;
+    this.m_grp_Medal.y = -pixels;
+  }
+
+  /** Moves the name there, if it is not on its way already. */
+  liftName(pixels: number): void {
+    if (pixels === this.goal) return;
+    this.goal = pixels;
+    tween<NameBarMain>(this, { nameLift: pixels }, { ms: LIFT_MS });
   }
 
   private showMedal(medalAnime: number | null, medalID: number): void {
@@ -137,7 +152,8 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   rest(): void {
     this.isBrief = false;
     this.m_grp_Content.centerX = 0;
-    this.nameLift = 0;
+    stopTweens(this);
+    this.nameLift = this.goal = 0;
     this.m_bar_Hp.alpha = this.m_bar_Hp2.alpha = 1;
     this.m_bar_Hp.value = 0;
     this.destroyMedalEffect();

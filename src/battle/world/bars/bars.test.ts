@@ -512,6 +512,24 @@ test('in the city all names and titles show, also where they touch', () => {
   expect(bars.flatMap((bar) => [bar.m_grp_Content.alpha, bar.m_grp_Medal.alpha])).toEqual(Array(6).fill(1));
 });
 
+test('where friends stand together in the city, each name and title has a place of its own', () => {
+  battlefield.type = BattleType.city;
+  const bars = [0, 10, 15].map((x) => {
+    const leader = addFighter({ group: EGroup.enemy });
+    const bar = hang<NameBarMain>(leader, CNameRender.main);
+    stage.add(leader.entity.transform!).moveTo(300 + x, 600);
+    return Object.assign(bar, { m_exInfo: { name: 'Ember Knight' } });
+  });
+  for (let i = 0; i < 3; i++) {
+    for (const bar of bars) bar.hasTitle = true;
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    clock.advance(300);
+  }
+  const lines = bars.flatMap((bar) => [bar.m_grp_Content, bar.m_grp_Medal]);
+  const heights = lines.map((line) => line.toStage({ x: 0, y: 0 }).y).sort((a, b) => a - b);
+  for (let i = 1; i < heights.length; i++) expect(heights[i] - heights[i - 1]).toBeGreaterThan(20);
+});
+
 test('whoever comes near, the name of the own leader stays over his head', () => {
   Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
   const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => addFighter({ group }));

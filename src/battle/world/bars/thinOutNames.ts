@@ -6,7 +6,7 @@ import { battlefield } from '../battlefield';
 import { isBoss, isLeader, isOwnLeader, targetOf, worthOf } from './barOwners';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
-import { NAME_HEIGHT, type Place, Worth } from './Places';
+import { NAME_HEIGHT, type Place, Places, Worth } from './Places';
 import { RoleSprite } from '../render/RoleSprite';
 import { isStranger } from '../render/strangers';
 import type { Sign } from './Sign';
@@ -23,6 +23,8 @@ const LETTERS = 18;
 const SIGN = { most: 210, step: 15 };
 /** How far the name of a rival may rise. */
 const LIFTS = [0, 9, 18, 27, 36] as const;
+/** How far a name in the city may rise, step by step. */
+const STACK = { most: 200, step: 10 };
 /** So many leaders may stand side by side with long names. */
 const FEW = 2;
 
@@ -41,6 +43,9 @@ function isWhole({ x, width }: Spot): boolean {
   if (hasPanels) return left > from && right < to;
   return (left >= from || right <= 0) && (right <= to || left >= stage.width);
 }
+
+/** Of names and titles in the city. */
+const plates = new Places();
 
 /** What else a name or a title must not cover. */
 type Rule = (place: Place) => boolean;
@@ -113,6 +118,34 @@ function showRivalNames(leaders: readonly Entity[]): void {
     }
     bar.m_grp_Content.alpha = 1;
   }
+}
+
+/** Where the name and the title of a leader in the city stand while they are not lifted. */
+function plateOf(bar: NameBarMain, parent: StageNode): Place {
+  const { m_grp_Content: name, m_grp_Medal: title, nameLift } = bar;
+  const place = plates.next(bar);
+  const scale = parent.scaleY;
+  const above = bar.hasTitle ? name.y - title.y : 0;
+  place.x = name.width / 2;
+  place.y = (name.height - above) / 2 + nameLift;
+  place.width = Math.max(name.width, bar.hasTitle ? title.width * title.scaleX : 0) * scale;
+  place.height = (name.height + above) * scale;
+  name.toStage(place);
+  return place;
+}
+
+/** Where friends stand together in the city, each has his name above the last one's. */
+function stackNames(leaders: readonly Entity[]): void {
+  plates.clear();
+  for (const isOwn of [true, false])
+    for (const { transform: bar } of leaders) {
+      if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn || !bar.parent) continue;
+      const place = plateOf(bar, bar.parent);
+      let goal = 0;
+      for (; !isOwn && goal < STACK.most && !plates.isFree(place); goal += STACK.step) place.y -= STACK.step;
+      plates.keep();
+      bar.liftName(goal / bar.parent.scaleY);
+    }
 }
 
 /** All that names can say has no room among many leaders, in a duel or before a boss. */
@@ -195,6 +228,7 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   const bosses = bars.filter(isBoss);
   const areCrowded = isCrowded(leaders, bosses);
   shorten(leaders, areCrowded);
+  if (battlefield.isCity) stackNames(leaders);
   showLeaderNames(leaders, true);
   keepOwnName(leaders);
   partBars(bars);
