@@ -141,8 +141,9 @@ function stackNames(leaders: readonly Entity[]): void {
     for (const { transform: bar } of leaders) {
       if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn || !bar.parent) continue;
       const place = plateOf(bar, bar.parent);
+      const most = isOwn ? 0 : STACK.most;
       let goal = 0;
-      for (; !isOwn && goal < STACK.most && !plates.isFree(place); goal += STACK.step) place.y -= STACK.step;
+      for (; goal < most && !plates.isFree(place); goal += STACK.step) place.y -= STACK.step;
       plates.keep();
       bar.liftName(goal / bar.parent.scaleY);
     }
