@@ -31,6 +31,17 @@ function wearable(draws: Pairs, jobs: readonly number[]): Pairs {
   return fitting.length > 0 ? fitting : draws;
 }
 
+function draw(chance: Chance, child: number, jobs: readonly number[]): [item: number, count: number] {
+  const [item, count] = pick(chance, wearable(rowOf('t_copyLootChild', child)!.items!, jobs));
+  return [item, count];
+}
+
+/** What a chest brings a team of these jobs this time, beyond what it always holds. */
+export function rollFind(chestId: number, jobs: readonly number[], chance: Chance): [number, number][] {
+  const draws = rowOf('t_itemLogic', chestId)?.create2;
+  return draws ? [draw(chance, pick(chance, draws)[0], jobs)] : [];
+}
+
 /** What a row of the loot table brings this time to a team of these jobs. */
 export function rollLoot(lootId: number, jobs: readonly number[], chance: Chance): Spoils {
   const row = rowOf('t_copyLoot', lootId);
@@ -38,7 +49,7 @@ export function rollLoot(lootId: number, jobs: readonly number[], chance: Chance
   const extra = (row.exItems ?? []).filter(([, , rate = RATE]) => hits(chance, rate));
   const drawn = (row.lootChildIds ?? [])
     .filter(([, rate]) => hits(chance, rate))
-    .map(([child]) => pick(chance, wearable(rowOf('t_copyLootChild', child)!.items!, jobs)));
+    .map(([child]) => draw(chance, child, jobs));
   return {
     gold: between(chance, row.moneyMin ?? 0, row.moneyMax ?? 0),
     items: [...extra, ...drawn].map(([item, count]) => [item, count]),

@@ -218,6 +218,7 @@ const REFERENCES: Partial<Record<TableName, readonly Reference[]>> = {
   ],
   t_itemLogic: [
     ['create', 'pairs', 't_item'],
+    ['create2', 'pairs', 't_copyLootChild'],
     ['needItems', 'first', 't_item'],
   ],
   t_itemRealm: [['id', 'one', 't_item']],

@@ -1,3 +1,4 @@
+import { WEEK_PRIZES } from './chests';
 import { goldOfMinute } from './curves';
 import { join, range, round, type Tables } from './table';
 import { reward } from './task';
@@ -23,12 +24,9 @@ const firstOf = (bands: readonly (readonly [last: number, ...rest: number[]])[],
   i === 0 ? 1 : bands[i - 1][0] + 1;
 
 const DAYS = 7;
-const PLACES = 5;
 const FIRST_WEEK_REWARD = 45_001;
 const weekReward = (day: number, place: number) => FIRST_WEEK_REWARD + day * 10 + place;
-const weekRewards = range(0, DAYS - 1).map((day) =>
-  range(0, PLACES - 1).map((place) => weekReward(day, place)),
-);
+const weekRewards = range(0, DAYS - 1).map((day) => WEEK_PRIZES.map((_, place) => weekReward(day, place)));
 
 const CHALLENGES = 10;
 
@@ -47,13 +45,8 @@ export const contests: Tables = {
         prestige: 1200 - i * 110,
       }),
     ),
-    ...weekRewards.flatMap((places, day) =>
-      places.map((id, place) =>
-        reward(id, {
-          diamond: 500 - place * 80,
-          items: { 1551: 5 - place, 19: (day + 2) * (60 - place * 10) },
-        }),
-      ),
+    ...weekRewards.flatMap((places) =>
+      places.map((id, place) => reward(id, { items: { [WEEK_PRIZES[place]]: 1 } })),
     ),
   ],
   c_pvpRankReward: DUELS.map((last, i) => ({

@@ -1,7 +1,7 @@
-import { equipTypeKey } from '../../src/defs/enums/equipment';
 import { goldOfMinute } from './curves';
-import { levelOfTier, pieceId, type Quality, SLOT_TYPES } from './equip';
+import { levelOfTier, pieceId, type Quality } from './equip';
 import { thing, thingTables, type Thing } from './item';
+import { piecesOf } from './loot';
 import { levelOf } from './openings';
 import { range, round, type Tables } from './table';
 
@@ -14,11 +14,14 @@ interface Chain {
   icon: number;
   key: number;
   color: number;
-  quality: Quality;
+  /** Of the piece inside; one in ten is better. */
+  quality: Exclude<Quality, 5>;
   /** Minutes in the field that its gold is worth. */
   minutes: number;
   extra: Thing['holds'];
 }
+
+export const COPPER_MINUTES = 3;
 
 /** Three chains of chests; a later one of a chain is better and needs the same key. */
 const CHAINS: readonly Chain[] = [
@@ -30,7 +33,7 @@ const CHAINS: readonly Chain[] = [
     key: KEYS.copper,
     color: 2,
     quality: 2,
-    minutes: 3,
+    minutes: COPPER_MINUTES,
     extra: [[18, 15]],
   },
   {
@@ -68,18 +71,19 @@ const BOXES = 20;
 const chain = ({ first, name, note, icon, key, color, quality, minutes, extra = [] }: Chain): Thing[] =>
   range(1, BOXES).map((tier) => {
     const level = levelOfTier(tier);
-    const type = equipTypeKey[SLOT_TYPES[tier % SLOT_TYPES.length]];
-    return thing(first + tier - 1, `${level}级${name}`, color, note, {
+    const better = (quality + 1) as Quality;
+    const inside = `里面还有一件队友能穿的${level}级装备，每次都不一样。`;
+    return thing(first + tier - 1, `${level}级${name}`, color, note + inside, {
       type: 'chest',
       bag: 'chest',
       stack: 99,
       icon,
       key: [key, 1],
       ways: ['field', 'stageBoss'],
-      holds: [
-        [99, round(minutes * goldOfMinute(level))],
-        ...extra,
-        [pieceId(quality, 1 + (tier % 4), type, tier), 1],
+      holds: [[99, round(minutes * goldOfMinute(level))], ...extra],
+      finds: [
+        [piecesOf(quality, tier), 1, 9],
+        [piecesOf(better, tier), 1, 1],
       ],
     });
   });
@@ -266,6 +270,26 @@ const warSpoils = SPOILS.map(([name, id, count], i) =>
   box(WAR_SPOILS[i][0], `${name}×${count}`, 5, id, '遗迹争夺战的战利品，由会长分给大家。', [[id, count]]),
 );
 
+/** The prizes of the opening week, from the first place on. Its ranking shows no counts, so the boxes tell them. */
+const PRIZES = [
+  ['冠军', 6, 545],
+  ['亚军', 5, 544],
+  ['季军', 5, 543],
+  ['十强', 4, 542],
+  ['新秀', 3, 541],
+] as const;
+export const WEEK_PRIZES = PRIZES.map((_, place) => 43_501 + place);
+
+const weekPrizes = PRIZES.map(([name, color, icon], place) => {
+  const [diamonds, keys, metal] = [500 - place * 80, 5 - place, 300 - place * 50];
+  const note = `打开后获得${diamonds}钻石、${keys}把金钥匙和${metal}块神圣金属。第一周的纪念。`;
+  return box(WEEK_PRIZES[place], `七日${name}宝箱`, color, icon, note, [
+    [200, diamonds],
+    [1551, keys],
+    [19, metal],
+  ]);
+});
+
 /** What unlocked halidoms open, with the number that it takes. Saving up for a better one pays. */
 export const HALIDOM_BOXES = [
   { id: 6011, keys: 1, name: '青空圣物宝箱', color: 3, icon: 542, share: 1 },
@@ -290,5 +314,6 @@ export const chests: Tables = thingTables([
   ...eggs,
   ...envelopes,
   ...warSpoils,
+  ...weekPrizes,
   ...halidomBoxes,
 ]);

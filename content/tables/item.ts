@@ -25,6 +25,8 @@ export interface Thing {
   rare?: boolean;
   /** What opening or using it gives. */
   holds?: readonly (readonly [item: number, count: number])[];
+  /** Draws with their weights: one of them adds something that a hero of the team can wear. */
+  finds?: readonly (readonly [draw: number, count: 1, weight: number])[];
   /** The player takes one of them. */
   choice?: boolean;
   key?: readonly [item: number, count: number];
@@ -52,10 +54,11 @@ export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
 
 const CHOICE = 7;
 
-const logicRow = ({ id, holds, choice, key }: Thing): NamedRow<'t_itemLogic'> => ({
+const logicRow = ({ id, holds, finds, choice, key }: Thing): NamedRow<'t_itemLogic'> => ({
   id,
   chestType: choice ? CHOICE : undefined,
   create: holds,
+  create2: finds,
   needItems: key,
 });
 

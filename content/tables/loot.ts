@@ -13,7 +13,7 @@ export const waveLoot = (stage: number) => FIRST_WAVE_LOOT + stage - 1;
 export const bossLoot = (stage: number) => FIRST_BOSS_LOOT + stage - 1;
 
 /** A draw of one piece of a quality and family, for any job. */
-const piecesOf = (quality: Quality, tier: number) => quality * 100 + tier;
+export const piecesOf = (quality: Quality, tier: number) => quality * 100 + tier;
 
 const draws: NamedRow<'t_copyLootChild'>[] = QUALITIES.flatMap((quality) =>
   range(1, TIERS).map((tier) => ({

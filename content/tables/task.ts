@@ -49,19 +49,11 @@ const kind = cTaskTypeKey;
 
 /** A night brings plenty of gold and hearts, so they pay in what it does not bring. */
 const DAILY: readonly Titled[] = [
-  ['新的一天', '登录游戏', kind.loginGame, 1, 10, [to.SignIn], { gold: 3000, diamond: 20 }],
+  ['新的一天', '登录游戏', kind.loginGame, 1, 10, [to.SignIn], { diamond: 30 }],
   ['炉火正旺', '熔炼装备%s件', kind.equipSmelt, 10, 13, [to.EquipSmelt], { items: { 19: 5, 2: 2 } }],
-  [
-    '叮叮当当',
-    '强化装备%s次',
-    kind.equipStrengthNum,
-    5,
-    2,
-    [to.ForgeMain],
-    { gold: 5000, items: { 19: 5, 8: 2 } },
-  ],
-  ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { gold: 5000, items: { 19: 10 } }],
-  ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { gold: 5000, items: { 600: 100 } }],
+  ['叮叮当当', '强化装备%s次', kind.equipStrengthNum, 5, 2, [to.ForgeMain], { items: { 19: 10, 8: 2 } }],
+  ['摘星人', '装备升星%s次', kind.equipUpStar, 3, 15, [to.ForgeMain, 1], { items: { 19: 20 } }],
+  ['一闪一闪', '升级宝石%s次', kind.gemUp, 2, 9, [to.ForgeMain, 2], { items: { 600: 200 } }],
   ['开箱时间', '打开铜宝箱%s个', kind.openCopperChest, 2, 8, [to.Bag, 1], { items: { 19: 5 } }],
   ['勤能补拙', '挑战经验试炼%s次', kind.state, 1, 3, [to.CopyExp], { items: { 19: 10, 25501: 1 } }],
   ['金光闪闪', '挑战金币试炼%s次', kind.hell, 1, 6, [to.CopyGold], { items: { 19: 10, 25501: 1 } }],
@@ -80,7 +72,7 @@ const DAILY: readonly Titled[] = [
 
 /** Only the last note has a place for its target. */
 const WEEKLY: readonly Titled[] = [
-  ['营地开张', '本周派出佣兵3次', kind.employNum, 3, 7, [to.Employ], { gold: 30_000, items: { 1808: 2 } }],
+  ['营地开张', '本周派出佣兵3次', kind.employNum, 3, 7, [to.Employ], { items: { 1808: 4 } }],
   ['忙碌的营地', '本周派出佣兵7次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2, 18: 300 } }],
   ['门庭若市', '本周派出佣兵14次', kind.employNum, 14, 7, [to.Employ], { diamond: 100, items: { 19: 40 } }],
   ['可靠的伙伴', '本周派出B级佣兵3次', kind.employ3, 3, 7, [to.Employ], { items: { 1808: 2, 1550: 3 } }],

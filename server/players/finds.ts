@@ -41,18 +41,18 @@ function roomFor(player: Player, template: number, cells: number): number {
 
 /**
  * Gives what was found on the way. Once half of the bag is full, pieces that are no better than the worn ones are
- * smelted on the spot, so that an evening in the field keeps nobody from a boss. Answers how many he has kept.
+ * smelted on the spot, so that an evening in the field keeps nobody from a boss. Answers what has really come.
  */
-export function giveFinds(player: Player, goods: Goods, now: number): number {
-  const { all, free: before } = cellsOf(player, now);
-  let free = before;
+export function giveFinds(player: Player, goods: Goods, now: number): Goods {
+  const cells = cellsOf(player, now);
+  let { free } = cells;
   const found: [item: number, count: number][] = [];
   for (const [id, count] of goods) {
     // Spirit weapons take no room.
     if (!rowOf('t_itemEquip', id)) found.push([id, count]);
     else
       for (let i = 0; i < count; i++) {
-        if (free < roomFor(player, id, all)) found.push(...smeltOf(id));
+        if (free < roomFor(player, id, cells.all)) found.push(...smeltOf(id));
         else {
           found.push([id, 1]);
           free--;
@@ -60,5 +60,5 @@ export function giveFinds(player: Player, goods: Goods, now: number): number {
       }
   }
   player.give(found);
-  return before - free;
+  return found;
 }

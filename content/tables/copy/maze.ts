@@ -1,20 +1,36 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { join, type Tables } from '../table';
+import { COPPER_MINUTES } from '../chests';
+import { goldOfMinute } from '../curves';
+import { join, round, type Tables } from '../table';
 import { reward } from '../task';
 
 const [COPPER, SILVER, GOLD] = [item.copperKey, item.silverKey, item.goldenKey];
 
-/** The better the key, the better the door. `type` is its look; a win is worth `score`, a failure a fifth. */
-const DOORS = [
-  { type: 0, key: COPPER, gives: [item.intensify, 60], score: 10 },
-  { type: 0, key: COPPER, gives: [item.gold, 20_000], score: 10 },
-  { type: 1, key: COPPER, gives: [item.candy, 20], score: 14 },
+/** Players meet the doors of their levels. Each range has its first level, and one by which its doors give. */
+const RANGES = [
+  { from: 1, level: 50 },
+  { from: 70, level: 80 },
+  { from: 100, level: 115 },
+  { from: 140, level: 150 },
+];
+
+/**
+ * The better the key, the better the door, which gives about as much as a chest of that key. `type` is its look; a win
+ * is worth `score`, a failure a fifth. Diamonds buy keys, so no door gives more of them later.
+ */
+const doorsOf = (level: number) => [
+  { type: 0, key: COPPER, gives: [item.plumage, round(level / 5)], score: 10 },
+  { type: 0, key: COPPER, gives: [item.gold, round(COPPER_MINUTES * goldOfMinute(level))], score: 10 },
+  { type: 1, key: COPPER, gives: [item.candy, round(level / 2.5)], score: 14 },
   { type: 1, key: COPPER, gives: [item.realmTessera, 1], score: 14 },
-  { type: 2, key: SILVER, gives: [item.starStone, 20], score: 30 },
+  { type: 2, key: SILVER, gives: [item.starStone, round(level / 2.5)], score: 30 },
   { type: 2, key: SILVER, gives: [item.shenyuanTessera, 1], score: 30 },
-  { type: 3, key: GOLD, gives: [item.catFood, 1], score: 80 },
+  { type: 3, key: GOLD, gives: [item.catFood, Math.floor(level / 50)], score: 80 },
   { type: 3, key: GOLD, gives: [item.diamond, 80], score: 80 },
 ];
+const DOORS = RANGES.flatMap(({ from, level }, i) =>
+  doorsOf(level).map((door) => ({ ...door, from, until: (RANGES[i + 1]?.from ?? 1000) - 1 })),
+);
 /** In ten-thousandths, by type. */
 const OPENS = [9000, 7500, 7000, 6500];
 
@@ -30,7 +46,7 @@ const TIERS = [
 const FIRST_REWARD = 46_101;
 
 export const maze: Tables = {
-  c_infiniteMaze: DOORS.map(({ type, key, gives, score }, i) => ({
+  c_infiniteMaze: DOORS.map(({ type, key, gives, score, from, until }, i) => ({
     id: i + 1,
     items: [gives],
     doorType: type,
@@ -38,8 +54,8 @@ export const maze: Tables = {
     rate1: key === COPPER ? 3000 : 0,
     rate2: key === GOLD ? 0 : 3000,
     rate3: key === COPPER ? 0 : 3000,
-    minLvl: 1,
-    maxLvl: 999,
+    minLvl: from,
+    maxLvl: until,
     needItems: [[key, 1]],
     successRate: OPENS[type],
     successScore: score,

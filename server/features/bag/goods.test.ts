@@ -109,6 +109,23 @@ test('abyss pieces and heirlooms are locked until the player unlocks them; the f
   expect(unsellable).toEqual([]);
 });
 
+test('chests of a kind hold different pieces that the team can wear, and leave room for bosses', async () => {
+  const [CHEST, KEY] = [5307, 1551];
+  const level = 60;
+  player.user[user.lvl] = level;
+  player.give([[CHEST, 300], [KEY, 300]]); // prettier-ignore
+  await client.ask('a_user_setCollectGame');
+  const { v } = await client.ask('a_user_getBagChest', { chestId: CHEST, count: 10 });
+  const kinds = Object.keys((v as Record<number, object>)[26]).flatMap(
+    (id) => rowOf('t_itemEquip', Number(id)) ?? [],
+  );
+  expect([kinds.length > 3, [...new Set(kinds.map(({ job }) => job))]]).toEqual([true, [1]]);
+  expect(kinds.every(({ id }) => rowOf('t_item', id)?.level === level)).toBe(true);
+  await client.ask('a_user_getBagChest', { chestId: CHEST, count: 290 });
+  const carried = Object.values(player.user[user.equipBag]).filter((piece) => !piece[3]).length;
+  expect([player.count(CHEST), carried < 200]).toEqual([0, true]);
+});
+
 test('items are opened with their keys, chosen from, made and refused', async () => {
   const [CHEST, KEY, CHOICE, GIFT, RUNE, DUST] = [5101, 1545, 1501, 1680, 50_000, 610];
   player.give([[CHEST, 3], [KEY, 2], [CHOICE, 1], [GIFT, 1], [DUST, 12]]); // prettier-ignore

@@ -1,8 +1,13 @@
 import { rowOf } from '../../../content/data';
+import { rollFind } from '../../../content/spoils';
+import { range } from '../../../content/tables/table';
 import { chestTypeKey, itemTypeKey } from '../../../src/defs/enums/items';
 import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { giveFinds } from '../../players/finds';
+import { countsOf } from '../../players/goods';
 import type { Player } from '../../players/Player';
+import { jobsOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
@@ -48,7 +53,9 @@ export const items: Feature = {
       player.pay([[id, many], ...(key === undefined ? [] : [[key, keys * many] as const])]);
       player.give(goods);
       effect?.(call, many);
-      const counts = Object.fromEntries(goods);
+      const jobs = jobsOf(player);
+      const finds = range(1, many).flatMap(() => rollFind(id, jobs, () => call.random.next()));
+      const counts = countsOf([...goods, ...giveFinds(player, finds, call.now)]);
       if (rowOf('t_item', id)?.type === itemTypeKey.chest) {
         quiet();
         push(bag.itemRewardsShow, { [shown]: counts });

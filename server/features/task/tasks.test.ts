@@ -94,7 +94,7 @@ test('the work of a day is counted, paid once, and fills the chests', async () =
 
   const before = player.count(19);
   for (const taskId of [smelting, strengthening]) await act(cmdID.taskAward, { taskId });
-  expect([player.count(19) - before, progress(smelting)]).toEqual([10, [10, TAKEN]]);
+  expect([player.count(19) - before, progress(smelting)]).toEqual([15, [10, TAKEN]]);
   expect(await ask('a_task_taskAward', { taskId: smelting })).toMatchObject({ m: code.hasReward });
 
   await act(cmdID.getVitalityChest, { index: 0 });

@@ -71,7 +71,8 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
   pieces.sort(([a], [b]) => scoreOf(b) - scoreOf(a));
   const sold = pieces.splice(BEST).flatMap(([id]) => smeltOf(id));
   for (const [id, count] of sold) found.set(id, (found.get(id) ?? 0) + count);
-  const kept = giveFinds(player, [...found, ...pieces, [item.gold, gold]], now);
+  const came = giveFinds(player, [...found, ...pieces, [item.gold, gold]], now);
+  const kept = came.filter(([id]) => isPiece(id)).length;
   const seconds = Math.floor(Math.min(away, MOST) / 1000);
   return [seconds, exp, gold, player.user[user.lvl], kept, sold.length + pieces.length - kept, [...found]];
 }
