@@ -49,6 +49,8 @@ const MATERIALS: readonly Material[] = [
 
 /** Chances of a piece by quality, white first, in 1/10000 for a whole wave. */
 const WAVE_PIECES = [3200, 700, 420, 80, 8];
+/** Newcomers rise so fast that every other white piece would only be put on and taken off again. */
+const FIRST_STAGES = { last: 20, pieces: WAVE_PIECES.with(0, WAVE_PIECES[0] / 2) };
 const BOSS_PIECES = [0, 10_000, 5000, 1400, 200];
 
 const chances = (of: readonly number[], tier: number, times = 1) =>
@@ -71,6 +73,7 @@ const tierOfLoot = (level: number) =>
 export function stageLoot(stage: number, level: number, plenty: number): Loot[] {
   const tier = tierOfLoot(level);
   const gold = goldOfMinute(level) / WAVES_A_MINUTE;
+  const pieces = stage <= FIRST_STAGES.last ? FIRST_STAGES.pieces : WAVE_PIECES;
   return [
     {
       id: waveLoot(stage),
@@ -87,7 +90,7 @@ export function stageLoot(stage: number, level: number, plenty: number): Loot[] 
       // The header reckons with the most.
       moneyMin: round(gold * plenty * 0.95),
       moneyMax: round(gold * plenty * 1.05),
-      lootChildIds: chances(WAVE_PIECES, tier, plenty),
+      lootChildIds: chances(pieces, tier, plenty),
       showItems: [...bestPieces(tier, 3), [18, 1 + Math.floor(level / 10)]],
     },
     {

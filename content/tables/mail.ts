@@ -60,7 +60,7 @@ const NOTICES: readonly (readonly [id: number, text: string, jump?: readonly num
   [6, '行会「%s」成立了，正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
   [7, '世界BOSS21:00准时到来，请带好点心', [to.WorldBossMain, 0, 0, 0]],
   [8, '小提示：背包过半以后，不如身上的装备会当场熔炼'],
-  [9, '小提示：点一点战场，指尖也有力量'],
+  [9, '小提示：挑战BOSS时点一点敌人，指尖也有力量'],
   [10, '遗迹争夺战结束！行会%s占领了遗迹。%s', [to.GuildWarMain, 0, 0, 0]],
   [11, '%s给了世界BOSS最后一击，今晚的灾难结束了', [to.WorldBossMain, 0, 0, 0]],
   [12, '小提示：打不过的时候，先强化，再升星'],

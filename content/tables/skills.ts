@@ -225,7 +225,7 @@ const TAP_SKILL = 9999;
 const tap: Row = {
   id: TAP_SKILL,
   name: say('指尖星火'),
-  desc: say('轻点战场打击敌人，造成%s%攻击和%s点固定伤害，没有冷却。'),
+  desc: say('挑战BOSS时轻点敌人，造成%s%攻击和%s点固定伤害，没有冷却。'),
   cd: 0,
   priority: 0,
   targetType: aim.all,
@@ -258,11 +258,17 @@ function twice(id: number, place: number, skill: Skill): Row[] {
   return [row(id, place * 10, skill, id, step), row(id + MASTER, place * 10, mastered, id, 2 * step)];
 }
 
-/** The skill places of a hero: five of the job, the tap skill last; partners bring one of their own. */
+const SWORDSMAN = 1;
+
+/**
+ * The skill places of a hero: five of the job, of which partners bring one of their own. The player's finger strikes
+ * with the swordsman, who learns that last.
+ */
 export function skillsOf(hero: number): { skillIds: number[]; skillIds2: number[] } {
   const ids = JOBS[jobOf(hero)].map((_, place) => skillId(jobOf(hero), place));
   if (hero in PARTNERS) ids[SIGNATURE_PLACE] = signatureId(hero);
-  return { skillIds: [...ids, TAP_SKILL], skillIds2: [...ids.map((id) => id + MASTER), TAP_SKILL] };
+  const taps = jobOf(hero) === SWORDSMAN ? [TAP_SKILL] : [];
+  return { skillIds: [...ids, ...taps], skillIds2: [...ids.map((id) => id + MASTER), ...taps] };
 }
 
 const ofJobs = Object.entries(JOBS).flatMap(([job, list]) =>

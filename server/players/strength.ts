@@ -44,7 +44,9 @@ const crystalProperties = (record: HeroRecord) =>
   CRYSTALS.flatMap((slot) => rowOf('t_itemBreak', record[hero.equipData][slot])?.props ?? []);
 
 /** Each level makes a skill stronger by a hundredth, which counts like so much more attack. */
-function withSkills(properties: Properties, levels: readonly number[]): Properties {
+function withSkills(properties: Properties, record: HeroRecord): Properties {
+  const { skillIds = [] } = rowOf('t_hero', record[hero.tempId])!;
+  const levels = record[hero.skillLvlArr].slice(0, skillIds.length);
   const gain = levels.reduce((sum, level) => sum + level - 1, 0) / levels.length / 100;
   const attack = fightValue(properties, prop.attack, prop.attackTemp);
   return properties.with(prop.attackTemp, properties[prop.attackTemp] + attack * gain);
@@ -73,7 +75,7 @@ export function strengthen(player: Player): void {
       0,
     );
     record[hero.propArr] = properties;
-    record[hero.combat] = combatOf(withSkills(properties, record[hero.skillLvlArr]));
+    record[hero.combat] = combatOf(withSkills(properties, record));
     for (const feature of features) record[hero.combat] += feature.combat?.(player, record) ?? 0;
     combat += record[hero.combat];
   }

@@ -197,6 +197,7 @@ test('the alchemist stays in the list until his last payback, but sells no more'
 test('a day of the seven is ranked as it stood at midnight, however late its player comes back', () => {
   begin('2027-01-04T10:00');
   const bo = ground.join(MASTER);
+  ground.game.actFor(bo.player, activities.entered!);
   const atMidnight = bo.player.user[user.rebirthLvl];
   // The fourth day ranks the rating.
   ground.now = serverTime('2027-01-08T10:00');

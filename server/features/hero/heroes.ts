@@ -31,7 +31,9 @@ const openings = readNumbers(parameters[3]?.[4]);
 /** Raises one skill by one level. */
 function train(player: Player, record: HeroRecord, place: number): void {
   const levels = record[hero.skillLvlArr];
-  const level = levels[place] ?? refuse('paramsError');
+  const { skillIds = [] } = rowOf('t_hero', record[hero.tempId])!;
+  if (!(place in skillIds)) refuse('paramsError');
+  const level = levels[place];
   if (place !== TAP_PLACE && player.user[user.lvl] < openings[place]) refuse('NoLvlOpen');
   if (level < MAGIC && level >= player.user[user.lvl]) refuse('roleLvlNotOver');
   const magic = (level - MAGIC + 1) * 10;

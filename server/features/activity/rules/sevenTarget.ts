@@ -7,7 +7,7 @@ import { RANKED, rankTier, TARGET_DAYS } from '../../../../src/rules/activity/li
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import { goodsOfReward } from '../../../players/goods';
 import { keepsake } from '../../../players/keepsake';
-import { neighbours } from '../../../players/neighbours';
+import { isNeighbour, neighbours } from '../../../players/neighbours';
 import type { Player } from '../../../players/Player';
 import { refuse } from '../../../services/refuse';
 import { daysLater, startOfDay } from '../../../services/serverDay';
@@ -26,8 +26,20 @@ type Ranking = { [entry.userId]: number; [entry.userName]: string; [entry.rankVa
 /** The rankings of the player's days that are over, as they were settled. */
 const settledOf = keepsake<Ranking[]>('sevenTarget', () => []);
 
+/** Whoever was there before the activity has taken no part. */
+const isUnsettled = (player: Player): boolean =>
+  activityId('sevenTarget') in player.user[user.activity] && settledOf(player).length < TARGET_DAYS;
+
+/** About the level that a busy player has reached on each of his days. */
+const LEVELS = [80, 90, 100, 105, 110, 115, 120];
+
+/** Players race others in their first week, and neighbours who are no further than one can get by that day. */
+const isRival = (one: Player, day: number): boolean =>
+  isNeighbour(one) ? one.user[user.magicLvl] === 0 && one.user[user.lvl] <= LEVELS[day] : isUnsettled(one);
+
 function rankingNow({ players, player, now }: Call, day: number): Ranking {
   return neighbours(players, player.user[user.serverId], now)
+    .filter((one) => isRival(one, day))
     .map((one) => ({
       [entry.userId]: one.id,
       [entry.userName]: one.user[user.nickName],
@@ -37,10 +49,6 @@ function rankingNow({ players, player, now }: Call, day: number): Ranking {
     .sort((a, b) => b[entry.rankValue] - a[entry.rankValue])
     .slice(0, RANKED);
 }
-
-/** Whoever was there before the activity has taken no part. */
-const isUnsettled = (player: Player): boolean =>
-  activityId('sevenTarget') in player.user[user.activity] && settledOf(player).length < TARGET_DAYS;
 
 /** The days of the player that have ended and are not settled yet. */
 function dueDays(player: Player, now: number): number[] {
