@@ -172,9 +172,9 @@ test('a leader shows his titles, and only those that he has', () => {
   expect(add([30, 0, '风行', 0, 0, 0, 0, 0, 0, 0, [500, 9, 1]])).toEqual(['风行', true, false]);
 });
 
-function fightBoss(hp: number): { fighter: Fighter; bar: BossFightBar } {
+function fightBoss(hp: number, monster = 2): { fighter: Fighter; bar: BossFightBar } {
   battlefield.type = BattleType.boss;
-  const fighter = addFighter({ group: EGroup.enemy, monster: 2 });
+  const fighter = addFighter({ group: EGroup.enemy, monster });
   fighter.role.hp = hp;
   world.createBossNameView(fighter.entity, CNameRender.boss);
   return { fighter, bar: barsOf(fighter)[0].bar as BossFightBar };
@@ -202,6 +202,15 @@ test.each([
   clock.advance(250);
   expect([bar.m_txt_BarNum.visible ? bar.m_txt_BarNum.text : '', stackOf(bar)]).toEqual([count, stack]);
   expect(bar.parent).toBe(map.root);
+});
+
+test('a boss who never has a million hit points begins with a full bar', () => {
+  const { fighter, bar } = fightBoss(1000, 1);
+  clock.advance(250);
+  expect([bar.m_txt_BarNum.visible, stackOf(bar)]).toEqual([false, [['ImgBar0', 390]]]);
+  fighter.role.hp = 500;
+  clock.advance(250);
+  expect(stackOf(bar)).toEqual([['ImgBar0', 195]]);
 });
 
 test('lost bars run out in leaps, won ones are there at once', () => {

@@ -4,7 +4,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import type { CRole } from '../role/CRole';
 import type { BossFightBar } from './BossFightBar';
 
-/** Hit points of one bar. */
+/** Hit points of one bar, unless the boss never has so many. */
 const HP = 1_000_000;
 const WIDTH = 390;
 const COLOURS = 5;
@@ -30,7 +30,8 @@ function show(picture: StageNode | undefined, order: number): void {
 /** Brings the stack in line with the hit points. Bars that are gone run out one after the other. */
 export function checkBossBar(bar: BossFightBar, role: CRole): void {
   if (!role.enable) return;
-  const count = Math.ceil(role.hp / HP);
+  const oneBar = Math.min(HP, role.maxHpFight || HP);
+  const count = Math.ceil(role.hp / oneBar);
   if (!bar.m_setFirst || count > bar.m_curNum) bar.m_animeNum = count;
   bar.m_setFirst = true;
   bar.m_curNum = count;
@@ -47,7 +48,7 @@ export function checkBossBar(bar: BossFightBar, role: CRole): void {
   show(current, 3);
   bar.m_txt_BarNum.text = `x${shown}`;
   bar.m_txt_BarNum.visible = shown > 1;
-  if (current) doHpbarAnime(bar, current, (WIDTH * (role.hp - (count - 1) * HP)) / HP, role);
+  if (current) doHpbarAnime(bar, current, (WIDTH * (role.hp - (count - 1) * oneBar)) / oneBar, role);
 }
 
 /** Moves the top bar to its width, or empties it when it is one of those that are gone. */
