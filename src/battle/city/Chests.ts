@@ -23,14 +23,18 @@ class Chest extends Picture {
 /** Treasure that lies in the city while the goddess is there. The player opens one chest at a time. */
 export class Chests {
   private readonly me: OwnRole;
+  private readonly leaveOthers: () => void;
   private readonly shown = new Map<number, Chest>();
   private chosen: Chest | undefined;
+  private isOnTheWay = false;
   private record: OwnRecord = {};
   private ring: PickRing | undefined;
   private readonly flight = new Flight();
 
-  constructor(me: OwnRole) {
+  /** `leaveOthers` is called when the player sets out for a chest. */
+  constructor(me: OwnRole, leaveOthers: () => void) {
     this.me = me;
+    this.leaveOthers = leaveOthers;
   }
 
   count(record: OwnRecord = {}): void {
@@ -67,6 +71,7 @@ export class Chests {
     }
     if (chest === this.chosen) return;
     this.letGo();
+    this.leaveOthers();
     if (!this.me.entity) return;
     this.chosen = chest;
     this.approach();
@@ -75,7 +80,8 @@ export class Chests {
   private approach(): void {
     const { chosen } = this;
     if (!chosen || !this.me.entity) return;
-    if (this.me.distanceTo(chosen) >= REACH) {
+    this.isOnTheWay = this.me.distanceTo(chosen) >= REACH;
+    if (this.isOnTheWay) {
       this.me.goStraight(chosen);
       clock.timers.once(LOOK, this, this.approach);
     } else if (chosen.info.status === ChestStatus.picking) {
@@ -85,6 +91,11 @@ export class Chests {
       this.ring?.destroy();
       this.ring = PickRing.show(this.record);
     }
+  }
+
+  /** The player goes elsewhere. A chest that he is opening already still opens. */
+  turnBack(): void {
+    if (this.isOnTheWay) this.letGo();
   }
 
   /** Leaves the chosen chest to others. */
@@ -97,6 +108,7 @@ export class Chests {
 
   private forget(): void {
     this.chosen = undefined;
+    this.isOnTheWay = false;
     clock.timers.clear(this, this.approach);
   }
 

@@ -184,6 +184,31 @@ test('one chest at a time, and only as many as a day allows', async () => {
   vi.restoreAllMocks();
 }, 30_000);
 
+test('whoever turns to a chest or to somebody leaves the other alone', async () => {
+  const [person, farAway] = npcInfo;
+  const sent = spyOnRequests();
+  const follow = vi.fn();
+  Game.instance.on(GameEvent.evt_linkTo, follow);
+  const chestBeside = (id: number, { x, y }: Point) => ({ id, x, y: y + 100, status: 0 });
+  hear('syncEnter', { chestList: [chestBeside(3, person), chestBeside(4, farAway)] });
+  const tap = (chest: StageNode) => chest.emit('click', { stop() {} });
+  const [near, far] = [...findChests(stage)].slice(-2);
+
+  city.moveTo(person.npcId);
+  await game.pass(300);
+  tap(near);
+  expect([await game.passUntil(() => sent.length > 0, MINUTE), follow.mock.calls]).toEqual([true, []]);
+
+  tap(far);
+  await game.pass(300);
+  city.moveTo(person.npcId);
+  expect(await game.passUntil(() => follow.mock.calls.length > 0, MINUTE)).toBe(true);
+  await game.pass(MINUTE);
+  expect(sent).toEqual(['pickChest 3', 'unpickChest 3', 'unpickChest 4']);
+  Game.instance.off(GameEvent.evt_linkTo, follow);
+  vi.restoreAllMocks();
+}, 60_000);
+
 function* findChests(node: StageNode): Generator<StageNode> {
   if ('info' in node) yield node;
   for (const child of node.children) yield* findChests(child);

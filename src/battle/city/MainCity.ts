@@ -40,9 +40,9 @@ const GAIN = { labels: 15, every: 200, ms: 800, above: 40, rise: 120, share: 5 }
 export class MainCity extends Battle {
   protected override needSort = true;
   private readonly me = new OwnRole();
-  private readonly townsfolk = new Townsfolk(this.me);
+  private readonly townsfolk = new Townsfolk(this.me, () => this.chests.turnBack());
   private readonly visitors = new Visitors();
-  private readonly chests = new Chests(this.me);
+  private readonly chests = new Chests(this.me, () => this.townsfolk.giveUp());
   private readonly glow = new GoddessGlow();
   private readonly statues: CityStatue[] = [];
   private m_needToGirl = false;

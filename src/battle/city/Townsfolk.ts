@@ -49,14 +49,17 @@ function addSign(sprite: StageNode, texts: readonly number[], read: () => void):
 /** The people who stand in the city. Whoever comes up to one of them is led on to his screen. */
 export class Townsfolk {
   private readonly me: OwnRole;
+  private readonly leaveOthers: () => void;
   private readonly people = new Map<number, Entity>();
   private readonly figures: RoleSprite[] = [];
   private readonly signs: Sign[] = [];
   /** The one the player walks to, and the way there. */
   private goal: { npc: Entity; info: NpcInfo; way: unknown } | undefined;
 
-  constructor(me: OwnRole) {
+  /** `leaveOthers` is called when the player sets out for somebody here. */
+  constructor(me: OwnRole, leaveOthers: () => void) {
     this.me = me;
+    this.leaveOthers = leaveOthers;
   }
 
   settle(): void {
@@ -85,6 +88,7 @@ export class Townsfolk {
   /** Goes up to somebody, or talks to him at once when he is near. */
   visit(info: NpcInfo): void {
     this.giveUp();
+    this.leaveOthers();
     const npc = this.people.get(info.npcId);
     const role = this.me.entity;
     if (!npc?.transform || !role) return;
