@@ -4,7 +4,6 @@ import { copyTypeKey as kind, type CopyType } from '../defs/enums/fights';
 import { prop_PointEntity as dot } from '../defs/models/pointEntity';
 import { id_c_open } from '../defs/tables/rowIds';
 import { trialIds } from '../model/copy/copyCards';
-import { checkNormalCopyReward } from '../model/copy/stageAwards';
 import type { VipCopyRow } from '../model/copy/vipCopies';
 import { any, checkOpen, type DotTable, entry, type Part } from './dots';
 
@@ -83,5 +82,5 @@ export const copyDots = {
   rd_towerExplore: checkTowerExplore,
   rd_towerExploreDiamond: checkTowerExplore,
 
-  rd_copyProgressReward: () => checkNormalCopyReward(copies()),
+  rd_copyProgressReward: () => copies().checkNormalCopyReward(),
 } satisfies DotTable;

@@ -8,8 +8,10 @@ import {
   t_copyLoot_showItems,
 } from '../../defs/tables/columns';
 import { id_c_game } from '../../defs/tables/rowIds';
+import type { NeedItem } from '../../defs/util/items';
 import { get_t_copy_bossID } from '../../defs/util/rowReaders';
 import { get_t_copy_cond } from '../../rules/copies';
+import { lacking } from '../../rules/item/costs';
 import { createRewardItems, type RewardItem } from '../../rules/item/rewards';
 import { readNumbers } from '../../rules/text/parameters';
 import { player } from '../player';
@@ -37,3 +39,6 @@ export function trialIds(type: typeof copyTypeKey.hell | typeof copyTypeKey.stat
 
 export const lootShownBy = (lootId: number | string = 0): RewardItem[] =>
   createRewardItems(getItemById(cfg_t_copyLoot, lootId)?.[t_copyLoot_showItems]);
+
+export const hasTicket = (ticketInfo: Readonly<Record<number, NeedItem>>): boolean =>
+  Object.values(ticketInfo).every((need) => lacking(need) === 0);

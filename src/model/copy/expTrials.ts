@@ -13,16 +13,15 @@ import {
 } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
-import { lacking } from '../../rules/item/costs';
 import type { RewardItem } from '../../rules/item/rewards';
-import { needOf } from '../check';
+import { needMap } from '../hero/steps';
 import { player } from '../player';
-import { type CopyCard, copyCard, lootShownBy, trialIds } from './copyCards';
+import { type CopyCard, copyCard, hasTicket, lootShownBy, trialIds } from './copyCards';
 import type { CopyEntity } from './CopyEntity';
 
 export interface ExpCopy extends CopyCard {
   lootList: RewardItem[];
-  ticket: NeedItem;
+  ticketInfo: Record<number, NeedItem>;
   /** Fights left today. */
   leftNum: number;
   starNum: number;
@@ -35,7 +34,7 @@ export class ExpTrials {
     return {
       ...card,
       lootList: lootShownBy(card.copyCfg[t_copy_lootDisplay]),
-      ticket: needOf(item.realmTessera, 1),
+      ticketInfo: needMap([[item.realmTessera, 1]]),
       leftNum: this.getCopyCount(copyId),
       starNum: this.getCopyProgress(copyTypeKey.state)?.getCopyStartNum(copyId) ?? 0,
     };
@@ -43,7 +42,8 @@ export class ExpTrials {
 
   /** The same in the shape that outside code knows. */
   getStateCopyInfoById(this: CopyEntity, copyId: number) {
-    const { copyCfg, monsterCfg, openData, lootList, ticket, leftNum, starNum } = this.getExpCopyInfo(copyId);
+    const { copyCfg, monsterCfg, openData, lootList, ticketInfo, leftNum, starNum } =
+      this.getExpCopyInfo(copyId);
     return {
       copyInfo: copyCfg,
       copyStar: starNum,
@@ -52,7 +52,7 @@ export class ExpTrials {
       leftTimes: leftNum,
       openData,
       lootList: lootList.map(({ itemCfg, num }) => [itemCfg, num] as const),
-      ticket: { [item.realmTessera]: ticket },
+      ticket: ticketInfo,
     };
   }
 
@@ -71,8 +71,8 @@ export class ExpTrials {
   }
 
   checkExpCopyFight(this: CopyEntity, copyId: number): boolean {
-    const { openData, leftNum, ticket } = this.getExpCopyInfo(copyId);
-    return openData.isOpen && leftNum > 0 && lacking(ticket) === 0;
+    const { openData, leftNum, ticketInfo } = this.getExpCopyInfo(copyId);
+    return openData.isOpen && leftNum > 0 && hasTicket(ticketInfo);
   }
 }
 

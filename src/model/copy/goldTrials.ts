@@ -12,12 +12,11 @@ import {
 import { id_c_game } from '../../defs/tables/rowIds';
 import type { NeedItem } from '../../defs/util/items';
 import { MONSTERS_A_WAVE, wavesOf } from '../../rules/copies';
-import { lacking } from '../../rules/item/costs';
 import type { RewardItem } from '../../rules/item/rewards';
 import { readNumbers } from '../../rules/text/parameters';
-import { needOf } from '../check';
+import { needMap } from '../hero/steps';
 import { player } from '../player';
-import { type CopyCard, copyCard, lootShownBy, trialIds } from './copyCards';
+import { type CopyCard, copyCard, hasTicket, lootShownBy, trialIds } from './copyCards';
 import type { CopyEntity } from './CopyEntity';
 
 /** Its monster is the one of the last wave. */
@@ -31,7 +30,7 @@ export interface GoldRow extends CopyCard {
 export interface GoldCopy extends GoldRow {
   lootInfo: { lootPer: RewardItem[]; lootExtra: RewardItem[] };
   leftNum: number;
-  ticket: NeedItem;
+  ticketInfo: Record<number, NeedItem>;
   userLv: number;
 }
 
@@ -42,8 +41,8 @@ function goldRow(copies: CopyEntity, copyId: number): GoldRow {
 }
 
 function canEnter(copies: CopyEntity, copyId: number, isForSweep: boolean): boolean {
-  const { openData, leftNum, progress, ticket } = copies.getGoldCopyInfo(copyId);
-  return openData.isOpen && leftNum > 0 && progress > 0 === isForSweep && lacking(ticket) === 0;
+  const { openData, leftNum, progress, ticketInfo } = copies.getGoldCopyInfo(copyId);
+  return openData.isOpen && leftNum > 0 && progress > 0 === isForSweep && hasTicket(ticketInfo);
 }
 
 /** The gold trials, in which the goddess is guarded against waves. */
@@ -63,7 +62,7 @@ export class GoldTrials {
       ...row,
       lootInfo: { lootPer: lootShownBy(ofWave), lootExtra: lootShownBy(ofAll) },
       leftNum: this.getCopyCount(copyId),
-      ticket: needOf(...this.getBoosCopyEnterCost()),
+      ticketInfo: needMap([this.getBoosCopyEnterCost()]),
       userLv: player().getLvl(),
     };
   }

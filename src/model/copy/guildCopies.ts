@@ -68,32 +68,16 @@ const isOpenAt = (row: Row<'t_guildCopy'>, guildLevel: number): boolean =>
   row[t_guildCopy_openLvl]! <= guildLevel;
 const bossOf = (bossId: number): GuildBoss => ({ bossId, monsterCfg: getItemById(cfg_t_monster, bossId)! });
 
-const wavesLeft = (bossId: number): number =>
-  settings().waves - (guild().get<Lists>(prop_GuildEntity.guildCopyData)?.[bossId]?.[0] ?? 0);
-
-/** One beyond the last when all have fallen. */
-function getCurBossId(chapterId: number): number {
-  const [first, last] = chapterRow(chapterId)[t_guildCopy_section]!;
-  let bossId = first;
-  while (bossId <= last && wavesLeft(bossId) <= 0) bossId++;
-  return bossId;
-}
-
-function progressIn(chapterId: number): ChapterProgress {
+function progressIn(copies: CopyEntity, chapterId: number): ChapterProgress {
   const copyCfg = chapterRow(chapterId);
   const [first, last] = copyCfg[t_guildCopy_section]!;
-  return { copyCfg, completeNum: getCurBossId(chapterId) - first, copyLen: last - first + 1 };
+  return { copyCfg, completeNum: copies.getCurBossId(chapterId) - first, copyLen: last - first + 1 };
 }
 
-function stateOf({ chapterId, bossId }: GuildFight): number {
-  const current = getCurBossId(chapterId);
+function stateOf(copies: CopyEntity, { chapterId, bossId }: GuildFight): number {
+  const current = copies.getCurBossId(chapterId);
   if (bossId === current) return CommonState.guild_copy_normal;
   return bossId < current ? CommonState.guild_copy_passed : CommonState.guild_copy_unreached;
-}
-
-function getResetCd(): number {
-  const next = (guild().get<number>(prop_GuildEntity.resetTime) ?? 0) + settings().resetDays * DAY;
-  return Math.max(0, Math.trunc((next - newDate().getTime()) / SECOND));
 }
 
 /** The seconds of rest as they were when the server last saved them. */
@@ -101,6 +85,25 @@ const storedCd = (copies: CopyEntity): number =>
   copies.getCopyProgress(copyTypeKey.guild)?.get<number>(dsConsts.CopyProgressEntity.pCopyId) ?? 0;
 
 export class GuildCopies {
+  /** Waves of a boss that the members have won. */
+  getGuildProgress(bossId: number): number {
+    return guild().get<Lists>(prop_GuildEntity.guildCopyData)?.[bossId]?.[0] ?? 0;
+  }
+
+  /** One beyond the last when all have fallen. */
+  getCurBossId(this: CopyEntity, chapterId: number): number {
+    const [first, last] = chapterRow(chapterId)[t_guildCopy_section]!;
+    let bossId = first;
+    while (bossId <= last && this.getGuildProgress(bossId) >= settings().waves) bossId++;
+    return bossId;
+  }
+
+  /** Seconds until the guild may begin all chapters anew. */
+  getResetCd(): number {
+    const next = (guild().get<number>(prop_GuildEntity.resetTime) ?? 0) + settings().resetDays * DAY;
+    return Math.max(0, Math.trunc((next - newDate().getTime()) / SECOND));
+  }
+
   /** Seconds of rest that are left. */
   getGuildCopyCd(this: CopyEntity): number {
     const since = this.getCopyProgress(copyTypeKey.guild)?.refreshTime;
@@ -126,18 +129,44 @@ export class GuildCopies {
     return (this.getCopyProgress(copyTypeKey.guild)?.boughtToday(copyTypeKey.guild) ?? 0) + 1;
   }
 
-  isCurrentGuildBoss(fight: GuildFight): boolean {
-    return stateOf(fight) === CommonState.guild_copy_normal;
+  isCurrentGuildBoss(this: CopyEntity, fight: GuildFight): boolean {
+    return stateOf(this, fight) === CommonState.guild_copy_normal;
   }
 
-  getGuildCopyChapterList(): GuildChapter[] {
+  getGuildCopyChapterList(this: CopyEntity): GuildChapter[] {
     return findItems(cfg_t_guildCopy, () => true).map((row) => ({
-      ...progressIn(row[t_guildCopy_id]),
+      ...progressIn(this, row[t_guildCopy_id]),
       chapterId: row[t_guildCopy_id],
       rewards: createRewardItems(row[t_guildCopy_award]),
-      resetCd: getResetCd(),
+      resetCd: this.getResetCd(),
       isOpen: isOpenAt(row, guild().getLvl()),
     }));
+  }
+
+  getGuildCopyBossList(this: CopyEntity, chapterId: number) {
+    const progress = progressIn(this, chapterId);
+    const [first] = progress.copyCfg[t_guildCopy_section]!;
+    return {
+      ...progress,
+      curBossId: this.getCurBossId(chapterId),
+      bossList: Array.from({ length: progress.copyLen }, (_, n) => bossOf(first + n)),
+      cdTime: this.getGuildCopyCd(),
+      maxCd: settings().maxCd,
+      leftTime: storedCd(this),
+    };
+  }
+
+  getGuildCopyBossInfo(this: CopyEntity, chapterId: number, bossId: number) {
+    const row = getItemById(cfg_t_guildCopyBoss, bossId)!;
+    const { waves } = settings();
+    return {
+      ...bossOf(bossId),
+      leftWave: waves - this.getGuildProgress(bossId),
+      maxWave: waves,
+      passReward: createRewardItems(row[t_guildCopyBoss_lastShotAward]),
+      killReward: createRewardItems(row[t_guildCopyBoss_award]),
+      state: stateOf(this, { chapterId, bossId }),
+    };
   }
 
   getMaxOpenGuildCopyCfg(guildLevel: number): Row<'t_guildCopy'> | null {
@@ -150,9 +179,9 @@ export class GuildCopies {
   }
 
   checkGuildCopyChapter(this: CopyEntity, chapterId: number): boolean {
-    const { copyCfg, completeNum, copyLen } = progressIn(chapterId);
+    const { copyCfg, completeNum, copyLen } = progressIn(this, chapterId);
     const isOpen = isOpenAt(copyCfg, guild().getLvl()) && completeNum < copyLen;
-    return isOpen && this.checkGuildCopyBoss({ chapterId, bossId: getCurBossId(chapterId) });
+    return isOpen && this.checkGuildCopyBoss({ chapterId, bossId: this.getCurBossId(chapterId) });
   }
 }
 
@@ -164,30 +193,10 @@ export const guildCopies = {
       position: guild().getPosition(),
     }),
 
-    cp_guildCopyBossList: (copies: CopyEntity, { chapterId }: { chapterId: number }) => {
-      const progress = progressIn(chapterId);
-      const [first] = progress.copyCfg[t_guildCopy_section]!;
-      return {
-        ...progress,
-        curBossId: getCurBossId(chapterId),
-        bossList: Array.from({ length: progress.copyLen }, (_, n) => bossOf(first + n)),
-        cdTime: copies.getGuildCopyCd(),
-        maxCd: settings().maxCd,
-        leftTime: storedCd(copies),
-      };
-    },
-
-    cp_guildCopyBossInfo: (_copies: CopyEntity, fight: GuildFight) => {
-      const row = getItemById(cfg_t_guildCopyBoss, fight.bossId)!;
-      return {
-        ...bossOf(fight.bossId),
-        leftWave: wavesLeft(fight.bossId),
-        maxWave: settings().waves,
-        passReward: createRewardItems(row[t_guildCopyBoss_lastShotAward]),
-        killReward: createRewardItems(row[t_guildCopyBoss_award]),
-        state: stateOf(fight),
-      };
-    },
+    cp_guildCopyBossList: (copies: CopyEntity, { chapterId }: { chapterId: number }) =>
+      copies.getGuildCopyBossList(chapterId),
+    cp_guildCopyBossInfo: (copies: CopyEntity, { chapterId, bossId }: GuildFight) =>
+      copies.getGuildCopyBossInfo(chapterId, bossId),
   },
 
   commands: {

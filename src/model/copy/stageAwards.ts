@@ -26,20 +26,22 @@ export interface StageAward {
   petId: number | null;
 }
 
-/** The next stage whose award is still to be claimed, or 0. */
-export function getNextUnPickedId(copies: CopyEntity): number {
-  const highest = copies.normalCopy?.isPickAward[0] || FIRST_STAGE;
-  for (let id = highest + 1; ; id++) {
-    const copy = getItemById(cfg_t_copy, id);
-    if (!copy) return 0;
-    if (copy[t_copy_friend]) return id;
+export class StageAwards {
+  /** The next stage whose award is still to be claimed, or 0. */
+  getNextUnPickedId(this: CopyEntity): number {
+    const highest = this.normalCopy?.isPickAward[0] || FIRST_STAGE;
+    for (let id = highest + 1; ; id++) {
+      const copy = getItemById(cfg_t_copy, id);
+      if (!copy) return 0;
+      if (copy[t_copy_friend]) return id;
+    }
   }
-}
 
-/** Whether an award waits to be claimed. */
-export function checkNormalCopyReward(copies: CopyEntity): boolean {
-  const next = getNextUnPickedId(copies);
-  return next > 0 && (copies.getNormalCurCopyId() ?? 0) > next;
+  /** Whether an award waits to be claimed. */
+  checkNormalCopyReward(this: CopyEntity): boolean {
+    const next = this.getNextUnPickedId();
+    return next > 0 && (this.getNormalCurCopyId() ?? 0) > next;
+  }
 }
 
 const isPet = (item: number): boolean => getItemById(cfg_t_item, item)?.[t_item_type] === itemTypeKey.gift;
@@ -80,7 +82,7 @@ export const stageAwards = {
   values: {
     cp_normal_reward: (copies: CopyEntity): StageAward | { showGuide: true } | null => {
       if (player().isBeforeLastForceGuide()) return { showGuide: true };
-      const awardCopyId = getNextUnPickedId(copies);
+      const awardCopyId = copies.getNextUnPickedId();
       if (awardCopyId === 0) return null;
       const current = copies.getNormalCurCopyId() ?? FIRST_STAGE;
       const text = getItemById(cfg_t_copy, awardCopyId)![t_copy_friend]!;

@@ -74,14 +74,17 @@ const rewardsOf = (pairs: Pairs): TowerReward[] =>
     return itemInfo ? [{ itemInfo, count }] : [];
   });
 
-/** Each item once with its whole count, by ascending id. */
-export function mergeItems(pairs: Pairs): TowerReward[] {
-  const counts: Record<number, number> = {};
-  for (const [id, count] of pairs) counts[id] = (counts[id] ?? 0) + count;
-  return transItemObj(counts);
+export class Treasury {
+  /** Each item once with its whole count, by ascending id. */
+  mergeItems(this: CopyEntity, pairs: Pairs): TowerReward[] {
+    const counts: Record<number, number> = {};
+    for (const [id, count] of pairs) counts[id] = (counts[id] ?? 0) + count;
+    return this.transItemObj(counts);
+  }
+  transItemObj(counts: Counts): TowerReward[] {
+    return rewardsOf(Object.entries(counts).map(([id, count]) => [Number(id), count]));
+  }
 }
-export const transItemObj = (counts: Counts): TowerReward[] =>
-  rewardsOf(Object.entries(counts).map(([id, count]) => [Number(id), count]));
 
 /** What may be drawn, the most precious first. */
 function treasuryOf(floor: number | undefined): TowerReward[] {
@@ -149,7 +152,7 @@ export const treasury = {
 
     [cmdID.paTaTreasury]: (copies: CopyEntity, result: PlainRecord = {}): TowerReward[] => {
       copies.updateCopyProgressEx(result);
-      const rewardList = transItemObj((result[dsConsts.ExCopyProgress.items] ?? {}) as Counts);
+      const rewardList = copies.transItemObj((result[dsConsts.ExCopyProgress.items] ?? {}) as Counts);
       copies.publish('cp_expTowerInfo');
       copies.publish('cp_expRewardInfo', { isNext: false });
       copies.tell('cp_expResultGet', { rewardList });
@@ -165,7 +168,7 @@ export const treasury = {
       return {
         copyId,
         floorNum: copies.getTowerIndex(copyId),
-        rewards: mergeItems(getItemById(cfg_t_copyLoot, loot)?.[t_copyLoot_exItems] ?? []),
+        rewards: copies.mergeItems(getItemById(cfg_t_copyLoot, loot)?.[t_copyLoot_exItems] ?? []),
         copyList: copies.getTowerMonList(),
         isFinal: copies.isTowerCompleted(),
         curStrength: copies.getCurrentStrengthValue(),

@@ -97,6 +97,7 @@ export const maze = {
     [cmdID.getOpenMazeDoor]: (_user: UserEntity, door: PlainRecord = {}) => ({
       isSuccess: Boolean(door[answer.isSuccess]),
       doorIdx: door[answer.items] as number | undefined,
+      isCmdBack: true,
     }),
     [cmdID.getMazeRankData]: (user: UserEntity, ranks: PlainRecord = {}): void => {
       const needScore = readNumbers(settings()[2]);

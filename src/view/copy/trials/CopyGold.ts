@@ -117,7 +117,9 @@ export class CopyGold extends CopyGoldUI {
 
   // ---- the chosen one
 
-  set cp_goldCopyInfo({ copyId, monsterCfg, userLv, waves, progress, lootInfo, leftNum, ticket }: GoldCopy) {
+  set cp_goldCopyInfo(copy: GoldCopy) {
+    const { copyId, monsterCfg, userLv, waves, progress, lootInfo, leftNum, ticketInfo } = copy;
+    const [ticket] = Object.values(ticketInfo);
     const level = get_t_monster_level(monsterCfg);
     createUIAnime(this.m_ani_Monster, { id: monsterCfg[t_monster_displayID] ?? 0 });
     this.m_txt_NeedLv.text = getLang(Lang.copyLevel, levelText(level, monsterCfg[t_monster_magicLvl]));

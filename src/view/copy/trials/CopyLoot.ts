@@ -33,7 +33,8 @@ export class CopyLoot extends CopyLootUI {
     this.follow('copyEntity', prop_CopyEntity, ['cp_expCopyLoot', { copyId }]);
   }
 
-  set cp_expCopyLoot({ monsterCfg, leftNum, ticket, lootList, starNum }: ExpCopy) {
+  set cp_expCopyLoot({ monsterCfg, leftNum, ticketInfo, lootList, starNum }: ExpCopy) {
+    const [ticket] = Object.values(ticketInfo);
     this.m_txt_Exp.text = monsterCfg[t_monster_userExp] ?? 0;
     this.m_txt_LeftNum.text = leftNum;
     this.m_txt_Cost.text = `${itemName(ticket.itemCfg)} ${ticket.num}/${ticket.needNum}`;
