@@ -108,14 +108,13 @@ export const UrgentTaskList = {
 type Point = readonly [x: number, y: number];
 type Reels = readonly [number, number, number];
 
-/** Where the rewards of the stage box fly from, and where they end. */
+/** Where the rewards of the stage box fly from, and where they end by the kind of item; 0 for all other kinds. */
 export const FightBottomMenu = {
   startPoint: [40, 850] as Point,
-  endPoint: { [itemTypeKey.gold]: [125, 0], [itemTypeKey.diamond]: [300, 0] } as Record<
-    number,
-    Point | undefined
-  >,
-  otherEndPoint: [470, 1060] as Point,
+  endPoint: { 0: [470, 1060], [itemTypeKey.gold]: [125, 0], [itemTypeKey.diamond]: [300, 0] } as {
+    readonly 0: Point;
+    readonly [type: number]: Point | undefined;
+  },
 };
 
 export const FightRightMenu = {

@@ -13,6 +13,7 @@ import { prop_TaskEntity } from '../../defs/models/taskEntity';
 import { prop_TimeEntity } from '../../defs/models/timeEntity';
 import { cmdID as userCommand, prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
+import { FightBottomMenu as way } from '../../defs/screens/statics';
 import type { Row } from '../../defs/tables/access';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -43,6 +44,9 @@ const ALICE = { ready: 6, house: 1 };
 
 /** What the player can do in the field: the boss of the stage, his entrust, his award, and a quick offer. */
 export class FightBottomMenu extends FightBottomMenuUI {
+  static startPoint = way.startPoint;
+  static endPoint = way.endPoint;
+
   private readonly strip = new EntrustStrip(this);
   private readonly box = new AwardBox(this);
   private readonly panel = new QuickPanel(this);

@@ -27,6 +27,8 @@ function placeOf(index: number): [x: number, y: number] {
 
 /** The icons of activities and timed features, which a tap on the plus folds away. */
 export class FightTopMenu extends FightTopMenuUI {
+  static activityOpenConfig = activityOpenConfig.FightTopMenu;
+
   private m_isOpen = true;
   private m_topList: TopIcon[] = [];
   /** The icons in the order of the cells. */
@@ -88,7 +90,7 @@ export class FightTopMenu extends FightTopMenuUI {
 
   /** An activity opens the screen of its kind. */
   getActivityConfig({ actType = 0, actId, icon, showEffect }: TopIcon): MenuIcon {
-    return { ...activityOpenConfig.FightTopMenu[actType], actId: actId!, icon, showEffect: showEffect! };
+    return { ...FightTopMenu.activityOpenConfig[actType], actId: actId!, icon, showEffect: showEffect! };
   }
 
   onClickShrink(): void {

@@ -46,7 +46,7 @@ export function flyRewards(rewards: readonly RewardItem[]): void {
   for (const { itemCfg } of rewards) {
     const type = itemCfg[t_item_type] ?? 0;
     const coin = COINS[type];
-    const end = way.endPoint[type] ?? way.otherEndPoint;
+    const end = way.endPoint[type] ?? way.endPoint[0];
     for (let i = 0; i < (coin === undefined ? 1 : SWARM); i++) flyOne(pictureOf(itemCfg, coin), end);
   }
 }
