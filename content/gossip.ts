@@ -1,3 +1,5 @@
+import { hourAndMinute, HOURS, spokenTime } from './hours';
+
 /** Something that neighbours say, perhaps only between two hours of the day or on one day of the week (Monday is 0). */
 export interface Gossip {
   text: string;
@@ -12,6 +14,8 @@ const between = (from: number, until: number, ...texts: string[]): Gossip[] =>
 const on = (day: number, ...lines: Gossip[]): Gossip[] => lines.map((line) => ({ ...line, day }));
 
 const SUNDAY = 6;
+const WAR = HOURS.guildWar.opens;
+const BOSS_TIME = spokenTime(HOURS.worldBoss[0]);
 
 export const GOSSIP: readonly Gossip[] = [
   ...always(
@@ -53,32 +57,29 @@ export const GOSSIP: readonly Gossip[] = [
     '趁着早上没人，先去竞技场占个位置',
   ),
   ...between(10, 14, '午饭吃什么？我投面包房一票', '打完这一波就吃饭，这话我说了四遍'),
-  ...between(12, 13, '迷宫开了，一起进去，别一起迷路', '中午的迷宫，谁带了地图？'),
+  ...between(...HOURS.mazes[0], '迷宫开了，一起进去，别一起迷路', '中午的迷宫，谁带了地图？'),
   ...between(
     14,
     18,
     '下午犯困，让骑士替我站一会儿',
-    '六点女神来主城，记得占前排',
+    `${spokenTime(HOURS.goddess[0])}女神来主城，记得占前排`,
     '谁有空帮忙看下我的符文怎么搭',
   ),
   ...between(
-    18,
-    19,
+    ...HOURS.goddess,
     '主城有宝箱！女神在撒福利',
     '女神来了，站着不动都涨经验，快来',
     '主城人真多，我踩到谁的脚了？抱歉',
   ),
-  ...between(19, 20, '晚上九点世界BOSS，先把背包收拾一下', '晚饭吃撑了，让箭替我跑两步'),
+  ...between(19, 20, `晚上${BOSS_TIME}世界BOSS，先把背包收拾一下`, '晚饭吃撑了，让箭替我跑两步'),
   ...between(
-    20,
-    21,
+    ...HOURS.mazes[1],
     '晚上的迷宫更黑，灯谁拿着？',
     '还有一会儿就是世界BOSS，饭吃了没？',
     '组队BOSS差两个，来的说一声',
   ),
   ...between(
-    21,
-    21 + 1 / 6,
+    ...HOURS.worldBoss,
     '世界BOSS！都去主城！',
     '刚才那一下是我打的，谁也别抢功',
     '我的伤害排名又往下掉了，谁打这么狠',
@@ -98,9 +99,14 @@ export const GOSSIP: readonly Gossip[] = [
   ),
   ...on(
     SUNDAY,
-    ...between(9, 20, '今晚八点遗迹争夺战，行会的都别迟到', '钓鱼大赛今天开，我的蚯蚓已经热身了'),
-    ...between(19, 20, '鱼竿带上，湖边见', '钓了半天，钓上来一只靴子，居然是一对'),
-    ...between(20, 21, '遗迹那边打起来了，柱子谁守着？', '抢到彩蛋的举手！'),
+    ...between(
+      9,
+      WAR,
+      `今晚${spokenTime(WAR)}遗迹争夺战，行会的都别迟到`,
+      '钓鱼大赛今天开，我的蚯蚓已经热身了',
+    ),
+    ...between(...HOURS.fishing, '鱼竿带上，湖边见', '钓了半天，钓上来一只靴子，居然是一对'),
+    ...between(WAR, WAR + 1, '遗迹那边打起来了，柱子谁守着？', '抢到彩蛋的举手！'),
   ),
 ];
 
@@ -116,7 +122,12 @@ export const REPLIES: readonly (readonly [words: RegExp, ...texts: string[]])[] 
   [/谢|thank/i, '不客气', '小事，下次请我喝咖啡', '客气啥'],
   [/晚安|睡|下了|拜拜|再见|bye/i, '晚安，英雄们替你守着', '明天见！', '拜拜，记得把自动打开'],
   [/行会|公会/, '行会页面里能看到谁在招人', '我们会每天都捐献，还挺热闹', '先看看入会等级，别白跑一趟'],
-  [/世界BOSS|世界boss|21点|九点/, '晚上九点主城见', '记得先鼓舞，再动手', '打它之前先清背包'],
+  [
+    new RegExp(`世界boss|${hourAndMinute(HOURS.worldBoss[0])[0]}点|${BOSS_TIME}`, 'i'),
+    `晚上${BOSS_TIME}主城见`,
+    '记得先鼓舞，再动手',
+    '打它之前先清背包',
+  ],
   [/组队|BOSS|boss/, '差人的话喊我', 'BOSS归谁，看谁跑得快', '等我换把武器就来'],
   [/竞技场|PK|pk/, '竞技场我刚被人打下来，别提了', '输了就去升宝石，亲测有效', '下次轮到我挑战你'],
   [

@@ -2,6 +2,7 @@ import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import { activityTaskTypeKey as task } from '../../src/defs/enums/tasks';
 import type { GiftPack, Good, Goods } from '../../src/rules/activity/forms';
 import { range } from '../tables/table';
+import { clockTime, HOURS } from '../hours';
 import { fishItem, type FishName } from './fishing';
 import { goods, pack, trade, type Name } from './goods';
 import { inTurn, type Plans } from './Plan';
@@ -47,6 +48,9 @@ export const DRAGON_DROPS: Readonly<Record<number, Goods | undefined>> = {
   [task.enterWorldBossNum]: pack({ dragonClaw: 3, dragonHeart: 1 }),
 };
 
+/** On Sundays the world boss needs the room of its icon, beside the other events. */
+const MARKET_CLOSES = HOURS.worldBoss[0] - 0.5;
+
 /** Everything that is bought with the game's own money, or swapped. */
 export const exchanges = {
   itemExchange: {
@@ -55,12 +59,11 @@ export const exchanges = {
     banner: 'activity_exchange',
     group: group.exchangeUIType,
     sort: 1,
-    // Then the world boss, beside the other events of Sunday, needs the room of its icon.
-    when: { weeklyAfter: 2, sundayUntil: 20.5 },
+    when: { weeklyAfter: 2, sundayUntil: MARKET_CLOSES },
     level: 32,
     help: [
       '每周日钓到的鱼，可以拿来换东西。',
-      '来到余烬城的第3天起开市，周日20:30收摊，周一0点再开。',
+      `来到余烬城的第3天起开市，周日${clockTime(MARKET_CLOSES)}收摊，周一0点再开。`,
       '兑换次数每周一0点恢复。',
       '只有关注的兑换才会亮红点。',
     ],

@@ -1,4 +1,5 @@
 import { FishKind } from '../../src/rules/activity/fish';
+import { clockTime, HOURS } from '../hours';
 import { thing, thingTables } from '../tables/item';
 import { join, range, type Tables } from '../tables/table';
 import { reward } from '../tables/task';
@@ -61,5 +62,5 @@ export const fishingTables: Tables = {
   c_reward: PLACES.map((place) =>
     reward(FIRST_REWARD + place, { diamond: 500 - place * 40, items: { [goods.goldFishBait]: 10 - place } }),
   ),
-  c_game: { 161: [REWARDS, REWARDS, 2500, 2, '19:00', '20:00', 10, 40, SUNDAY] },
+  c_game: { 161: [REWARDS, REWARDS, 2500, 2, ...HOURS.fishing.map(clockTime), 10, 40, SUNDAY] },
 };

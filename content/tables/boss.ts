@@ -4,6 +4,7 @@ import { bossFatigueGroupTypeKey as fatigue } from '../../src/defs/enums/bosses'
 import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { clockTime, HOURS, hourAndMinute } from '../hours';
 import { HALIDOM_BOXES } from './chests';
 import { contractId } from './contract';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from './curves';
@@ -314,7 +315,7 @@ const abyss = [ABYSS.dragon, ...ABYSS.phantoms, ABYSS.disguise].map((id): Den =>
       type: BossBattleType.csGuildBoss,
       cond: [[need.lvl, ABYSS_LEVEL]],
       showItems: ABYSS_PRIZES.dragon[0],
-      startTime: [[21, 20]],
+      startTime: [hourAndMinute(HOURS.guildBoss)],
       fightTime: 600,
     },
   };
@@ -405,8 +406,8 @@ export const bosses: Tables = {
       guildAward1st: [[2005, 500]],
       guildAward2nd: [[2005, 300]],
       guildAward3rd: [[2005, 200]],
-      startTime: [21, 0],
-      endTime: [21, 10],
+      startTime: hourAndMinute(HOURS.worldBoss[0]),
+      endTime: hourAndMinute(HOURS.worldBoss[1]),
     },
   ],
   t_copyLoot: loots.flat(),
@@ -451,7 +452,7 @@ export const bosses: Tables = {
       0,
       0,
       0,
-      '21:20',
+      clockTime(HOURS.guildBoss),
     ],
   },
 };

@@ -1,5 +1,6 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { LinkMainId as to } from '../../src/defs/screens/links';
+import { clockTime, HOURS } from '../hours';
 import { KERNEL } from './devilArms';
 import { levelOf, type Opening } from './openings';
 import { FIRST_SOULS } from './starSoul';
@@ -14,6 +15,8 @@ interface Request {
   tasks: readonly Written[];
   pay: Pay;
 }
+
+const opensAt = ([hour]: readonly number[]): string => clockTime(hour);
 
 const atLevel = (level: number, pay: Pay): Written => [
   '等级达到%s级',
@@ -197,7 +200,7 @@ export const REQUESTS: readonly Request[] = [
   // It only tells of the timed plays: whoever cannot come at their hours must still get on.
   {
     title: '城门口的告示',
-    story: '告示上写着：女神18点来主城，迷宫12点和20点开门，世界BOSS21点准时闹事。卫兵请你先练练手。',
+    story: `告示上写着：女神${opensAt(HOURS.goddess)}来主城，迷宫${HOURS.mazes.map(opensAt).join('和')}开门，世界BOSS${opensAt(HOURS.worldBoss)}准时闹事。卫兵请你先练练手。`,
     tasks: [
       ['挑战全民BOSS%s次', entrust.quanMingNum, 2, 4, [to.BossWar, 0], { items: { 39: 10 } }],
       beat(104, { gold: 80_000 }),

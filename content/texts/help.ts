@@ -1,9 +1,12 @@
 import { DUEL_PLACES } from '../../src/defs/consts/fieldPk';
 import * as Lang from '../../src/defs/lang';
 import { MINUTES_BEFORE_JOINING, RUIN_PICKS } from '../../src/rules/guild';
+import { clockTime, HOURS } from '../hours';
 import type { Tables } from '../tables/table';
 import { say } from '../tables/words';
 import { rules } from './text';
+
+const { opens, begins, ends } = HOURS.guildWar;
 
 const SPIRIT_SUITS = '附灵可以增加属性，同系器灵集齐2、4、6件还会激活套装。';
 
@@ -63,7 +66,7 @@ const HELP: Record<number, string | number> = {
     '关注的BOSS复活时会提醒你。',
   ),
   58: rules(
-    '开服第2天起，每天21:00来袭，停留10分钟。',
+    `开服第2天起，每天${clockTime(HOURS.worldBoss[0])}来袭，停留10分钟。`,
     '参战有机会获得神圣钥匙，最后一击必定获得。',
     '钥匙守护一段时间后解锁，可以打开圣物宝箱。',
     '造成伤害就有宝箱，还可能掉落称号盒和契约。',
@@ -98,7 +101,7 @@ const HELP: Record<number, string | number> = {
   ),
   // goddess
   300: rules(
-    '女神每天18:00来到主城，19:00离开，周日休息。',
+    `女神每天${clockTime(HOURS.goddess[0])}来到主城，${clockTime(HOURS.goddess[1])}离开，周日休息。`,
     '女神在的时候，待在主城里，每分钟都能获得经验。',
     '她还会留下宝箱，每人每天可以打开9个。',
   ),
@@ -116,22 +119,22 @@ const HELP: Record<number, string | number> = {
   ),
   // guild war
   308: rules(
-    '每周日20:00入场，20:02开战，20:20结束。行会战力榜前8名可以参战。',
+    `每周日${clockTime(opens)}入场，${clockTime(opens + begins / 60)}开战，${clockTime(opens + ends / 60)}结束。行会战力榜前8名可以参战。`,
     '击败守卫、击败其他行会的人、占领石柱都有积分，守住石柱还会不断得分。',
     '战斗结束后会出现彩蛋，每人最多捡5个。',
     `积分最高的行会占领遗迹，会员每天可以消耗贡献币探索一次，挑走${RUIN_PICKS}份奖励。`,
   ),
   // maze
   310: rules(
-    '迷宫每天12:00和20:00开启，每次一小时。',
+    `迷宫每天${HOURS.mazes.map(([opens]) => clockTime(opens)).join('和')}开启，每次一小时。`,
     '每次有三扇门，选一扇，消耗钥匙试着打开它。',
     '门打开了可以获得奖励和更多积分，打不开也有安慰分。',
-    '积分每周日19:30结算并清零，奖励通过邮件发放。',
+    `积分每周日${clockTime(HOURS.mazeSettles)}结算并清零，奖励通过邮件发放。`,
   ),
   // fishing
   317: '箭头停得越靠近中间，越容易钓到大鱼，鱼也越重。',
   320: rules(
-    '钓鱼大赛每周日19:00开始，20:00结束。',
+    `钓鱼大赛每周日${clockTime(HOURS.fishing[0])}开始，${clockTime(HOURS.fishing[1])}结束。`,
     '选择钓场和鱼饵，在箭头靠近中间时收竿。没有鱼饵时使用钻石。',
     '黄金鱼饵更容易钓到大鱼和宝箱。',
     '大鱼和小鱼按重量分别排行，奖励在赛后通过邮件发放。',

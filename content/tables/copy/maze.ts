@@ -1,4 +1,5 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { clockTime, HOURS } from '../../hours';
 import { COPPER_MINUTES } from '../chests';
 import { goldOfMinute } from '../curves';
 import { join, round, type Tables } from '../table';
@@ -72,7 +73,7 @@ export const maze: Tables = {
       join(TIERS.map((_, i) => FIRST_REWARD + i)),
       join(TIERS.map(([rank]) => rank)),
       join(TIERS.map(([, score]) => score)),
-      '12:00~13:00,20:00~21:00',
+      join(HOURS.mazes.map((span) => span.map(clockTime).join('~'))),
     ],
   },
 };

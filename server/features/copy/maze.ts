@@ -1,4 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { HOURS } from '../../../content/hours';
 import { Scale_Num } from '../../../src/defs/consts/scale';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -21,7 +22,7 @@ const time = dsConsts.OpenTimeData;
 const answer = dsConsts.MazeData;
 const LISTED = 20;
 /** The week of the maze ends on Sunday at 19:30. */
-const WEEK_ENDS = { day: 6, hour: 19.5 };
+const WEEK_ENDS = { day: 6, hour: HOURS.mazeSettles };
 
 type MazeRecord = [doors: number[], score: number];
 

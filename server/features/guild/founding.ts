@@ -1,3 +1,4 @@
+import { HOURS, spokenTime } from '../../../content/hours';
 import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { isNeighbour, neighbours } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
@@ -11,7 +12,12 @@ import { followGuild } from './standing';
 const IDS_A_SERVER = 10_000;
 
 const OF_NEIGHBOURS = [
-  { name: '余烬守望', level: 16, joinLvl: 60, notice: '周日晚八点遗迹集合，迟到的负责洗碗。' },
+  {
+    name: '余烬守望',
+    level: 16,
+    joinLvl: 60,
+    notice: `周日晚${spokenTime(HOURS.guildWar.opens)}遗迹集合，迟到的负责洗碗。`,
+  },
   { name: '月光面包房', level: 7, joinLvl: 30, notice: '每天记得捐献，面包管够。' },
   { name: '史莱姆之友', level: 3, joinLvl: 1, notice: '新人都欢迎！有问题就在行会频道里喊。' },
 ];

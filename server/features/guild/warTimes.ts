@@ -1,9 +1,12 @@
+import { HOURS } from '../../../content/hours';
 import { MINUTES_TO_ENTER_WAR } from '../../../src/rules/guild';
 import { MINUTE } from '../../../src/rules/time/serverDays';
 import { daysLater, hourOf, startOfWeek } from '../../services/serverDay';
 
+const { opens, ...phases } = HOURS.guildWar;
+
 /** On Sundays; its phases in minutes from the opening. */
-export const WAR = { day: 6, hour: 20, begins: 2, ends: 20, closes: MINUTES_TO_ENTER_WAR };
+export const WAR = { day: 6, hour: opens, ...phases, closes: MINUTES_TO_ENTER_WAR };
 
 export interface WarTimes {
   opens: number;

@@ -1,4 +1,5 @@
 import { parameters, rowOf } from '../../../content/data';
+import { HOURS } from '../../../content/hours';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { daysLater, hourOf, startOfDay, startOfWeek } from '../../services/serverDay';
 import { WAR } from '../guild/warTimes';
@@ -16,10 +17,10 @@ const WINDOWS: readonly (readonly [open: number, end: number, from: number, unti
   [
     [time.worldBossOpenTime, time.worldBossEndTime, hourIn(worldBoss.startTime), hourIn(worldBoss.endTime)],
     [time.guildBattleOpenTime, time.guildBattleEndTime, WAR.hour, WAR.hour + WAR.closes / 60, WAR.day],
-    [time.mazeOpenTime, time.mazeEndTime, 12, 13],
-    [time.maze2OpenTime, time.maze2EndTime, 20, 21],
-    [time.fishOpenTime, time.fishEndTime, 19, 20],
-    [time.godnessOpenTime, time.godnessEndTime, 18, 19],
+    [time.mazeOpenTime, time.mazeEndTime, ...HOURS.mazes[0]],
+    [time.maze2OpenTime, time.maze2EndTime, ...HOURS.mazes[1]],
+    [time.fishOpenTime, time.fishEndTime, ...HOURS.fishing],
+    [time.godnessOpenTime, time.godnessEndTime, ...HOURS.goddess],
     [time.csGuildBossOpenTime, time.csGuildBossEndTime, GUILD_BOSS, GUILD_BOSS + guildBoss.fightTime! / 3600],
   ];
 
