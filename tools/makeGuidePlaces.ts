@@ -56,7 +56,9 @@ interface Words<S> {
   share?: number;
 }
 
-/** The place of something on a screen that stands alone on the stage, and the edge past which words stand. */
+/**
+ * The place of something on a screen that stands alone on the stage, its width, and the edge past which words stand.
+ */
 function placeOn<S extends StageNode>(
   Screen: new () => S,
   find: Found<S>,
@@ -78,7 +80,7 @@ function placeOn<S extends StageNode>(
   const { x, y } = target.toStage({ x: target.width / 2, y: target.height * share });
   const edges = kept ? [kept.toStage({ x: 0, y: under ? kept.height : 0 }).y] : [];
   screen.destroy();
-  return [x, y, ...edges].map(Math.round);
+  return [x, y, target.width, ...edges].map(Math.round);
 }
 
 /** The first piece on offer while nothing is worn. */

@@ -16,22 +16,32 @@ interface Guide {
 
 type Place = keyof typeof places;
 
-const RADIUS = 60;
+const LEAST_RADIUS = 60;
 /** Around a button at the edge of the screen. */
 const SMALL = 48;
+/** A larger circle is seen by itself, and its arrow would lie on what stands around it. */
+const MOST_WITH_ARROW = 80;
 const WIDTH = 640;
 /** The arrow beside the circle, by its type. */
-const Arrow = { left: 1, right: 2, below: 4 } as const;
+const Arrow = { none: 0, left: 1, right: 2, below: 4 } as const;
 /** What lies between the circle and the paper of its bubble: a tip, or the arrow, which grows with the circle. */
 const GAP = { tip: 14, arrow: 1.9, behindArrow: 14 } as const;
 const MARGIN = 8;
 
+/** Only taps into the circle reach the button, so it is as wide as that. */
+const radiusOf = (place: Place): number => Math.max(LEAST_RADIUS, Math.ceil(places[place][2] / 2));
+
+function arrowOf(place: Place, radius: number): number {
+  if (radius > MOST_WITH_ARROW) return Arrow.none;
+  return places[place][0] > WIDTH / 2 ? Arrow.left : Arrow.right;
+}
+
 /**
  * The bubble stands above the circle, or below it, as near as it can without covering what belongs to the target:
- * its price, the money or the title. That is the place's third number.
+ * its price, the money or the title. That is the place's fourth number.
  */
-function besideCircle(place: Place, radius: number, least = MARGIN): string {
-  const [x, y, edge = y] = places[place];
+function besideCircle(place: Place, radius = radiusOf(place), least = MARGIN): string {
+  const [x, y, , edge = y] = places[place];
   const { width, top, foot } = guideBubble;
   const far = radius + GAP.tip;
   const left = Math.max(least, Math.min(WIDTH - width - MARGIN, x - width / 2));
@@ -39,7 +49,7 @@ function besideCircle(place: Place, radius: number, least = MARGIN): string {
 }
 
 /** Where other buttons stand above and below the target, the bubble stands behind the arrow. */
-function behindArrow(place: Place, radius: number): string {
+function behindArrow(place: Place, radius = radiusOf(place)): string {
   const [x, y] = places[place];
   const { width, top, foot } = guideBubble;
   const far = Math.round(radius * (1 + GAP.arrow)) + GAP.behindArrow;
@@ -51,7 +61,7 @@ function speaks(talk: string, lastTime = 8): Step {
   const [x, y] = places.sure;
   return {
     position: `${x},${y}`,
-    radius: 76,
+    radius: radiusOf('sure'),
     isDialog: 1,
     talk: say(talk),
     talkType: '1,1',
@@ -62,11 +72,11 @@ function speaks(talk: string, lastTime = 8): Step {
 /** Points at something to tap. */
 function taps(place: Place, talk: string, more: Step = {}): Step {
   const [x, y] = places[place];
-  const radius = more.radius ?? RADIUS;
+  const radius = more.radius ?? radiusOf(place);
   return {
     position: `${x},${y}`,
     radius,
-    arrowType: x > WIDTH / 2 ? Arrow.left : Arrow.right,
+    arrowType: arrowOf(place, radius),
     talk: say(talk),
     talkType: '0,1',
     talkPosition: besideCircle(place, radius),
@@ -77,7 +87,6 @@ function taps(place: Place, talk: string, more: Step = {}): Step {
 }
 
 const newScreen: Step = { openNew: 1 };
-const wideButton: Step = { openNew: 1, radius: 80 };
 const onDialog: Step = { openNew: 1, isDialog: 1 };
 
 /** With the name of the stage under it. */
@@ -111,7 +120,7 @@ const GUIDES: readonly Guide[] = [
     steps: [
       speaks('这把练习用的剑都卷刃啦。背包里有一把新的，快换上吧。'),
       taps('role', '先来看看你的角色。'),
-      taps('weapon', '武器放在这里。', { ...newScreen, talkPosition: behindArrow('weapon', RADIUS) }),
+      taps('weapon', '武器放在这里。', { ...newScreen, talkPosition: behindArrow('weapon') }),
       taps('wear', '就是它，穿上吧！', onDialog),
       taps('field', '真神气！现在回到战场上去。'),
     ],
@@ -125,15 +134,14 @@ const GUIDES: readonly Guide[] = [
     id: 10_005,
     condition: 'onBossDone:3',
     steps: [
-      taps('mage', '那位爱睡觉的法师醒了，去看看她吧！', { talkPosition: behindArrow('mage', RADIUS) }),
+      taps('mage', '那位爱睡觉的法师醒了，去看看她吧！', { talkPosition: behindArrow('mage') }),
       // The story goes on by itself, so neither bubble nor mask may keep it from being read.
       taps('wake', '她收拾好了，叫上她吧！', {
-        ...wideButton,
+        ...newScreen,
         lastTime: 5,
         showMask: 0,
-        arrowType: 0,
       }),
-      taps('call', '她愿意和你一起走！', wideButton),
+      taps('call', '她愿意和你一起走！', newScreen),
     ],
   },
   {
@@ -142,16 +150,18 @@ const GUIDES: readonly Guide[] = [
     steps: [
       speaks('两个人就是一支冒险团，团长当然是你！对了，王城寄来了第一份委托。'),
       // The chest at its left stays free.
-      taps('entrust', '委托会告诉你接下来做什么。', { talkPosition: besideCircle('entrust', RADIUS, 96) }),
-      taps('accept', '收下它，路上就有礼物领啦！', wideButton),
+      taps('entrust', '委托会告诉你接下来做什么。', {
+        talkPosition: besideCircle('entrust', radiusOf('entrust'), 96),
+      }),
+      taps('accept', '收下它，路上就有礼物领啦！', newScreen),
     ],
   },
 ];
 
-/** One tap on a screen that is just opening. A tap beside it ends the guide. */
+/** Points at something on a screen that is just opening. Any tap does what it means, and ends the guide. */
 const hint = (id: number, place: Place, talk: string, more: Step = newScreen): Guide => ({
   id,
-  steps: [taps(place, talk, { ...more, canSkip: 1 })],
+  steps: [taps(place, talk, { ...more, canSkip: 1, showMask: 0 })],
 });
 
 /**
@@ -170,7 +180,7 @@ export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
   [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
   [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。'),
   [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。'),
-  [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。', wideButton),
+  [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。'),
 };
 
 /** By the level that opens what is behind a button beside the field. Nobody has to answer. */
@@ -209,11 +219,8 @@ const introductions = [
   ),
 ];
 
-/** The client begins it for whoever stays idle in a screen after a guide. He may be reading, so nothing is darkened. */
-const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', {
-  radius: SMALL,
-  showMask: 0,
-});
+/** The client begins it for whoever stays idle in a screen after a guide. */
+const WAY_BACK = hint(10_139, 'back', '这里忙完啦，从这儿回去吧。', { radius: SMALL });
 
 const rowsOf = ({ id, condition, steps }: Guide, next?: Guide): NamedRow<'c_guide'>[] => [
   { id, next: next?.id, condition },

@@ -11,11 +11,13 @@ import { platform } from '../../core/bridge/platform';
 import { guideBubble } from '../../defs/consts/guideBubble';
 import { GuideMgr as pictures } from '../../defs/screens/statics';
 import { GuideTips } from '../../widgets/banner/GuideTips';
-import { type GuideStep, isSpoken } from './guideInfo';
+import { type GuideStep, hasPlace, isSpoken } from './guideInfo';
 
 /** Message boxes look for it. */
 const MASK = '__guide_mask';
 const DARK = { colour: 0, alpha: 0.45 };
+/** The dark begins outside the screen: only a hole that lies within it can be cut. */
+const BEYOND = 400;
 
 /** The circle's line lies outside the hole. */
 const LINE = 3;
@@ -105,14 +107,20 @@ export class GuideLayers {
     this.tips.detach();
   }
 
-  /** Whether a press is kept from what lies below. */
-  catches(x: number, y: number): boolean {
+  /** Whether presses reach whatever lies below. */
+  get areOpen(): boolean {
+    return this.mask.mouseEnabled === false;
+  }
+
+  /** Whether a press lies beside the hole. */
+  isBeside(x: number, y: number): boolean {
     return liesUnder(this.mask, x, y);
   }
 
   /** Catches every press. */
   close(): void {
     this.hole = undefined;
+    this.mask.mouseEnabled = true;
     this.dark.clear();
   }
 
@@ -131,7 +139,9 @@ export class GuideLayers {
     this.tips.visible = true;
     this.arrow.visible = false;
     // The button below a person's words is bright enough, and wider than the circle.
-    circle.visible = !isSpoken(step);
+    circle.visible = !isSpoken(step) && hasPlace(step);
+    // What nobody has to answer keeps no tap from what it means.
+    this.mask.mouseEnabled = !step.canSkip;
     circle.scaleX = circle.scaleY = 1;
     circle.moveTo(step.x, step.y + shiftOf(step));
     if (step.showMask) this.darken();
@@ -151,10 +161,11 @@ export class GuideLayers {
 
   private darken(): void {
     const { hole } = this;
+    const [width, height] = [stage.width + 2 * BEYOND, stage.height + 2 * BEYOND];
     this.dark
       .clear()
       .paint(
-        { form: 'rectangle', x: 0, y: 0, width: stage.width, height: stage.height },
+        { form: 'rectangle', x: -BEYOND, y: -BEYOND, width, height },
         { fill: DARK, ...(hole && { hole: { form: 'circle', ...hole } }) },
       );
   }
@@ -198,6 +209,6 @@ export class GuideLayers {
       cx: x - tx - this.bubble.width / 2,
       isBelow,
     });
-    this.bubble.m_img_Arrow.visible = isBelow || ty + foot <= y - radius;
+    this.bubble.m_img_Arrow.visible = hasPlace(step) && (isBelow || ty + foot <= y - radius);
   }
 }

@@ -283,7 +283,7 @@ export class GuideMgr extends Model implements Guider {
   private onResponse(notice?: PointerNotice): void {
     if (notice) {
       // Messages stand before the mask, and several screens may answer one press.
-      const isMessage = dialogs.zOrder > Layer.guide || this.layers.catches(notice.x, notice.y);
+      const isMessage = dialogs.zOrder > Layer.guide || this.layers.isBeside(notice.x, notice.y);
       if (isMessage || notice === this.answered) return;
       this.answered = notice;
     }
@@ -292,9 +292,9 @@ export class GuideMgr extends Model implements Guider {
   }
 
   private onClickMaskLayer(notice: PointerNotice): void {
-    if (!this.m_guideInfo || this.m_waitingViewReady || notice === this.answered) return;
-    if (dialogs.zOrder > Layer.guide) return;
-    if (!this.layers.catches(notice.x, notice.y)) {
+    if (!this.m_guideInfo || notice === this.answered || dialogs.zOrder > Layer.guide) return;
+    if (this.m_waitingViewReady && !this.layers.areOpen) return;
+    if (!this.layers.isBeside(notice.x, notice.y)) {
       // A target cannot answer while it loads or lies behind an indicator.
       const isBusy = dialogs.isBusy || sinceScreenLoad() === 0;
       if (!isBusy && ++this.unanswered >= DEAF) this.giveUp();
@@ -315,7 +315,8 @@ export class GuideMgr extends Model implements Guider {
 
   end(guideId: number, abort = false): void {
     this.m_inGuide = false;
-    if (!abort) player().setGuide(guideId);
+    // Whoever was led out of a page in the middle of the tutorial still goes through the rest of it.
+    if (!abort && !(guideId > GUIDES.last && this.isUnderForce)) player().setGuide(guideId);
     this.clear();
     this.emit(GuideMgr.evt_guideDone, abort, guideId);
   }

@@ -2,17 +2,18 @@ import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
 import { player } from '../../model/player';
 import { clock } from '../../platform/clock/Clock';
+import type { PointerNotice } from '../../platform/input/PointerNotice';
+import type { Point } from '../../platform/node/geometry';
 import { DESIGN_WIDTH } from '../../platform/stage/Stage';
+import { Game } from '../../core/app/Game';
 import { fieldColumns } from '../hud/fieldColumns';
 import { GuideChecker, type Guider } from './GuideChecker';
-import { getGuideInfo, type GuideInfo, isSpoken } from './guideInfo';
+import { getGuideInfo, type GuideInfo, type GuideStep, isSpoken } from './guideInfo';
 
 /** The guide that belongs to level n has this id and n. */
 const FIRST = 10_200;
 /** The field has been quiet for so long before somebody speaks. */
 const QUIET = 1500;
-/** After so many taps beside a button the player does not want to hear of it. */
-const TRIES = 3;
 
 const MIDDLE = DESIGN_WIDTH / 2;
 
@@ -26,16 +27,19 @@ function lifted(guide: GuideInfo): GuideInfo {
   return { ...guide, steps };
 }
 
+const isAt = ({ x, y, radius }: GuideStep, point: Point): boolean =>
+  Math.hypot(point.x - x, point.y - y) <= radius;
+
 /** Shows each button beside the field when what is behind it opens, one after the other. */
 export class Introducer extends GuideChecker {
   private level: number | undefined;
-  private readonly waiting: GuideInfo[] = [];
-  private missed = 0;
+  private waiting: GuideInfo[] = [];
 
   constructor(guider: Guider) {
     super(guider);
     this.recheckAt(GameEvent.evt_noDialog, GameEvent.evt_topView, GameEvent.evt_closeChat);
     guider.on(GuideMgr.evt_guideDone, this.onGuideDone, this);
+    Game.instance.on(GameEvent.evt_guideClickResp, this.onTap, this);
   }
 
   /** Tells the player's level, at first and whenever it rises. */
@@ -48,13 +52,14 @@ export class Introducer extends GuideChecker {
     this.onNeedReCheck();
   }
 
-  /** A tap beside the button may have been meant for something else: it shows again, back in the field. */
-  private onGuideDone(isAborted: boolean, guideId?: number): void {
-    if (this.waiting.length > 0 && guideId === this.waiting[0].id) {
-      if (isAborted && ++this.missed < TRIES) return;
-      this.waiting.shift();
-      this.missed = 0;
-    }
+  /** Whoever finds a button by himself need not hear of it. */
+  private onTap(notice?: PointerNotice): void {
+    if (!notice || !fieldColumns.hold(notice.target)) return;
+    this.waiting = this.waiting.filter((guide) => !isAt(lifted(guide).steps[0], notice));
+  }
+
+  private onGuideDone(_isAborted: boolean, guideId?: number): void {
+    this.waiting = this.waiting.filter(({ id }) => id !== guideId);
     this.onNeedReCheck();
   }
 

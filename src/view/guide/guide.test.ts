@@ -32,6 +32,7 @@ import { useTables } from '../../rules/testing/useTables';
 import { LoadingCover } from '../../battle/LoadingCover';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { useLayouts } from '../../widgets/testing/useLayouts';
+import { fieldColumns } from '../hud/fieldColumns';
 import { GuideLayers } from './GuideLayers';
 import { getGuideInfo, type GuideStep } from './guideInfo';
 import { GuideMgr } from './GuideMgr';
@@ -74,7 +75,7 @@ const rows = {
   10003: { condition: 'onBossDone:2' },
   '10003_0': {},
   10221: {},
-  '10221_0': { ...step, canSkip: 1, lastTime: 8 },
+  '10221_0': { ...step, canSkip: 1, lastTime: 8, showCirclrAni: 1 },
   10222: {},
   '10222_0': { ...step, canSkip: 1, lastTime: 8 },
 };
@@ -229,19 +230,48 @@ test('buttons that new levels have opened are introduced one after the other, on
   expect([manager.isGuiding, user.done]).toEqual([false, 10_222]);
 });
 
-test('a tap beside an introduced button puts it off until the player is in the field again, twice', () => {
-  user.done = 10_006;
-  manager.introducer.reach(20);
-  manager.introducer.reach(21);
-  for (const isBack of [true, true, true, false]) {
-    app.emit(GameEvent.evt_topView);
-    clock.advance(2 * SECOND);
-    expect(manager.isGuiding).toBe(isBack);
+test.each([
+  ['while its circle shrinks', 1700],
+  ['once it stands', 2500],
+])(
+  'a tap beside an introduced button does what it means, %s, and ends the introduction for good',
+  (_when, ms) => {
+    const other = stage.add(new StageNode());
+    const click = vi.fn();
+    other.setSize(40, 40);
+    other.moveTo(480, 880);
+    other.on('click', undefined, click);
+    user.done = 10_006;
+    manager.introducer.reach(20);
+    manager.introducer.reach(21);
+    clock.advance(ms);
+    expect(manager.isGuiding).toBe(true);
     tap(500, 900);
-    expect(manager.isGuiding).toBe(false);
+    other.destroy();
+    expect([click.mock.calls.length, manager.isGuiding, user.done]).toEqual([1, false, 10_006]);
+    app.emit(GameEvent.evt_topView);
     clock.advance(5 * SECOND);
     expect(manager.isGuiding).toBe(false);
-  }
+  },
+);
+
+test('whoever has found a button by himself is not told of it', () => {
+  user.done = 10_006;
+  fieldColumns.lift('left', target);
+  manager.introducer.reach(20);
+  manager.introducer.reach(21);
+  answer();
+  clock.advance(5 * SECOND);
+  expect(manager.isGuiding).toBe(false);
+});
+
+test('whoever is led out of a page in the middle of the tutorial still gets the rest of it', () => {
+  arrive({ stage: 2 }, 10_000);
+  manager.end(10_001, true);
+  manager.start(10_221);
+  clock.advance(SECOND);
+  answer();
+  expect([manager.isGuiding, user.done]).toEqual([false, 10_000]);
 });
 
 /** What a step of the shipped guides says, as it shows. */

@@ -5,7 +5,9 @@ import { getEntityPoint } from '../../core/model/commands';
 import { prop_ActivityEntity } from '../../defs/models/activityEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';
 import { activityOpenConfig } from '../../defs/screens/activityScreens';
+import { id_c_open } from '../../defs/tables/rowIds';
 import type { MenuIcon, TopIcon } from '../../model/time/menuIcons';
+import { isUnlocked } from '../../model/unlocked';
 import { FightTopMenuUI } from '../../ui/zel';
 import { inField } from '../../widgets/controls/followScreens';
 import { fieldColumns } from './fieldColumns';
@@ -84,7 +86,9 @@ export class FightTopMenu extends FightTopMenuUI {
       this.m_grp_Items.add(cell);
       cell.updateRed(entry.isShowRed ?? false);
     });
-    fieldColumns.leaveRows(Math.ceil(this.m_iconList.length / IN_ROW));
+    const rows = Math.ceil(this.m_iconList.length / IN_ROW);
+    // Its icon comes and goes, and the buttons below must not move under the finger.
+    fieldColumns.leaveRows(isUnlocked(id_c_open.worldboss) ? Math.max(2, rows) : rows);
     this.m_img_Shrink.visible = this.m_img_Add.visible = this.m_iconList.length > 0;
   }
 

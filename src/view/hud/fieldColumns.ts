@@ -31,6 +31,11 @@ class FieldColumns {
     followFit(column, place);
   }
 
+  /** Whether a node is one of the buttons beside the field. */
+  hold(node: StageNode): boolean {
+    return [...this.columns.values()].some(({ column }) => column.contains(node));
+  }
+
   /** The height next to another at which one button ends and the next begins. */
   seamNear(y: number): number {
     const top = (this.columns.get('left')?.column.y ?? y) - SEAM;

@@ -51,6 +51,9 @@ function model(name: ModelName): Model {
 
 let menu: GameMenu;
 
+const unlock = (isOpen: boolean): void =>
+  void Object.assign(model('userEntity'), { checkOpen: () => ({ isOpen }) });
+
 beforeAll(() => {
   useLayouts();
   useTables({});
@@ -65,6 +68,7 @@ beforeEach(() => {
   models.clear();
   app.clientState = ClientStateType.cst_inGame;
   vi.spyOn(Game, 'getEntity').mockImplementation((name) => model(name) as never);
+  unlock(false);
   menu = scenes.add(new GameMenu());
   clock.advance(400);
 });
@@ -181,10 +185,12 @@ test('activities stand eight in a row; folded, only some stay and the rest leave
 });
 
 test.each([
-  ['one row', 8, false, [80, 80]],
-  ['one row, and a button above the others at the right', 8, true, [80, 0]],
-  ['two rows', 9, false, [0, 0]],
-])('the columns begin level below the activities: %s', (_, count, isTopTaken, rises) => {
+  ['one row', 8, false, false, [80, 80]],
+  ['one row, and a button above the others at the right', 8, true, false, [80, 0]],
+  ['two rows', 9, false, false, [0, 0]],
+  ['one row, while the world boss may bring another', 8, false, true, [0, 0]],
+])('the columns begin level below the activities: %s', (_, count, isTopTaken, hasWorldBoss, rises) => {
+  unlock(hasWorldBoss);
   const right = scenes.add(new FightRightMenu());
   const left = scenes.add(new FightLeftMenu());
   scenes.add(new FightTopMenu());
