@@ -23,6 +23,8 @@ export interface Career {
   heroes: number;
   /** Of all pieces, and the levels of their slots. */
   quality: Quality;
+  /** What each hero wears; without it a whole set. */
+  parts?: readonly number[];
   strength: number;
   star: number;
   /** Lifts the limit of the stars. */
@@ -62,11 +64,11 @@ export function live(player: Player, career: Career): void {
 function equip(
   player: Player,
   place: number,
-  { level, quality, strength, star, starBreak, gem, enchant }: Career,
+  { level, quality, parts, strength, star, starBreak, gem, enchant }: Career,
 ): void {
   const record = player.state.heroes[place];
   record[hero.skillLvlArr].fill(Math.max(1, level - 20));
-  dress(player, record, quality);
+  dress(player, record, quality, parts);
   for (const part of GENERAL_PARTS) {
     record[hero.intensifyArr][part] = strength;
     record[hero.starArr][part] = star;

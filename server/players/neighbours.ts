@@ -1,5 +1,6 @@
 import { rowsOf } from '../../content/data';
 import { range } from '../../content/tables/table';
+import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { heroJobKey } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { type Career, live } from './careers';
@@ -34,6 +35,14 @@ const beginner = (level: number): Career => ({ ...traveller(level), quality: 1, 
 /** Somebody with a companion, but hardly any gems. */
 const pair = (level: number): Career => ({ ...traveller(level, 1), heroes: 2 });
 
+const { weapon, bracelet1, bracelet2, necklace } = heroEquipIndexKey;
+
+/** Two with good weapons and no clothes, who strike hard and fall soon. */
+const daredevils = (level: number): Career => ({
+  ...pair(level),
+  parts: [weapon, bracelet1, bracelet2, necklace],
+});
+
 /** By account, below the first real one, so nobody can log in as one of them. Saves know them by their places. */
 const CAREERS: readonly Career[] = [
   ...range(0, 11).map((step) => traveller(24 + step * 15, step)),
@@ -52,6 +61,8 @@ const CAREERS: readonly Career[] = [
   // And for the time with three heroes.
   ...[66, 76, 88, 94, 100].map((level) => traveller(level, 6)),
   ...[122, 136].map((level) => traveller(level, 7)),
+  // The first rivals in the field.
+  ...[14, 16, 18, 20, 22, 24, 26, 28].map(daredevils),
 ];
 
 export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= CAREERS.length;

@@ -33,11 +33,11 @@ export function putOn(player: Player, record: HeroRecord, part: number, pieceId:
   if (pieceId) player.user[user.equipBag][pieceId][WORN] = 1;
 }
 
-/** Gives a hero a whole set for the player's level, already worn. */
-export function dress(player: Player, record: HeroRecord, quality: Quality): void {
+/** Gives a hero pieces for the player's level, already worn. */
+export function dress(player: Player, record: HeroRecord, quality: Quality, parts = GENERAL_PARTS): void {
   const { job } = rowOf('t_hero', record[hero.tempId])!;
   const tier = tierOfLevel(player.user[user.lvl]);
-  for (const part of GENERAL_PARTS)
+  for (const part of parts)
     putOn(player, record, part, player.givePiece(pieceId(quality, job!, getEquipTypeByPart(part)!, tier)));
 }
 

@@ -59,6 +59,14 @@ test('enemies arrive by time up to ten; a beaten one pays what he promised and i
   expect([new Set(enemies(guest).map((one) => one[row.userId])).size, pkValue(guest)]).toEqual([10, 0]);
 });
 
+test('until his first victory a player meets only weaker teams', () => {
+  const guest = ground.join({ ...NOVICE, level: 26, heroes: 2 });
+  const power = guest.player.user[dsConsts.UserEntity.combat];
+  const met = enemies(guest).map((one) => ground.game.world.players.get(one[row.userId])!.user);
+  expect(met.map(({ [dsConsts.UserEntity.heroNum]: heroes }) => heroes)).toEqual([2, 2, 2]);
+  for (const { [dsConsts.UserEntity.combat]: combat } of met) expect(combat / power).toBeLessThan(0.86);
+});
+
 test('a neighbour whom the player has outgrown makes room for a match; one with a halidom stays', () => {
   const guest = ground.join({ ...HUNTER, level: 94, heroes: 3, strength: 75 });
   const power = guest.player.user[dsConsts.UserEntity.combat];

@@ -19,6 +19,9 @@ const CHOICE = 4;
 /** Whoever is so many times as strong as an enemy has outgrown him. */
 const OUTGROWN = 3;
 
+/** Until his first victory a player meets those who have at most this share of his strength. */
+const EASY = 0.85;
+
 /** Chances that an enemy carries a halidom. */
 export const CARRIES = { usually: 0.1, forSeniorSpy: 0.4 };
 
@@ -97,11 +100,21 @@ export function strangersTo(call: Call): Player[] {
   );
 }
 
+/** A hero who stands alone holds out for minutes, even against a stronger team. */
+const isEasyFor =
+  (player: Player) =>
+  (other: Player): boolean =>
+    isNeighbour(other) &&
+    other.user[user.heroNum] > 1 &&
+    other.user[user.combat] < EASY * player.user[user.combat];
+
 /** Somebody of about the same strength comes near. Real players carry only a halidom that they are guarding. */
 export function meetEnemy(call: Call, chance: number): void {
   const { player, random } = call;
-  const { enemies } = savedHunter(player);
-  const enemy = random.pick(nearest(call, strangersTo(call)));
+  const { enemies, wins } = savedHunter(player);
+  const strangers = strangersTo(call);
+  const easy = wins === 0 ? strangers.filter(isEasyFor(player)) : [];
+  const enemy = random.pick(nearest(call, easy.length > 0 ? easy : strangers));
   if (!enemy) return;
   const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
   enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
