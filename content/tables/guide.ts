@@ -205,10 +205,19 @@ const ARRIVALS: Readonly<Record<number, string>> = {
 };
 const FIRST_INTRODUCTION = 10_200;
 
+/** Words between the columns beside the field, right below the icons. */
+const tells = (talk: string): Step => ({
+  talk: say(talk),
+  talkType: '0,1',
+  talkPosition: `${(WIDTH - guideBubble.width) / 2},288`,
+  lastTime: 8,
+  canSkip: 1,
+});
+
 const introductions = [
   ...Object.entries(ARRIVALS).map(([level, talk]) => ({
     id: FIRST_INTRODUCTION + Number(level),
-    steps: [speaks(talk)],
+    steps: [tells(talk)],
   })),
   ...Object.entries(INTRODUCTIONS).map(([level, [button, talk]]) =>
     hint(FIRST_INTRODUCTION + Number(level), button, talk, {

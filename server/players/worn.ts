@@ -14,7 +14,7 @@ const hero = dsConsts.HeroEntity;
 const WORN = 3;
 
 /** The parts for which every hero finds pieces. */
-export const GENERAL_PARTS = Object.values(heroEquipIndexKey).filter(isGeneralEquip);
+export const GENERAL_PARTS: readonly number[] = Object.values(heroEquipIndexKey).filter(isGeneralEquip);
 
 export const pieceIn = (player: Player, record: HeroRecord, part: number): Piece | undefined =>
   player.user[user.equipBag][record[hero.equipData][part]];

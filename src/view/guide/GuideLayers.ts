@@ -209,6 +209,6 @@ export class GuideLayers {
       cx: x - tx - this.bubble.width / 2,
       isBelow,
     });
-    this.bubble.m_img_Arrow.visible = hasPlace(step) && (isBelow || ty + foot <= y - radius);
+    this.bubble.m_img_Arrow.visible = isBelow || ty + foot <= y - radius;
   }
 }

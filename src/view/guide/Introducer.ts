@@ -8,7 +8,7 @@ import { DESIGN_WIDTH } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { fieldColumns } from '../hud/fieldColumns';
 import { GuideChecker, type Guider } from './GuideChecker';
-import { getGuideInfo, type GuideInfo, type GuideStep, isSpoken } from './guideInfo';
+import { getGuideInfo, type GuideInfo, type GuideStep } from './guideInfo';
 
 /** The guide that belongs to level n has this id and n. */
 const FIRST = 10_200;
@@ -20,7 +20,6 @@ const MIDDLE = DESIGN_WIDTH / 2;
 /** The buttons may stand higher than in the layout. */
 function lifted(guide: GuideInfo): GuideInfo {
   const steps = guide.steps.map((step) => {
-    if (isSpoken(step)) return step;
     const rise = fieldColumns.riseOf(step.x < MIDDLE ? 'left' : 'right');
     return { ...step, y: step.y - rise, ty: step.ty - rise };
   });

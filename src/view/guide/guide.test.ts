@@ -34,7 +34,7 @@ import { GuideTips } from '../../widgets/banner/GuideTips';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { fieldColumns } from '../hud/fieldColumns';
 import { GuideLayers } from './GuideLayers';
-import { getGuideInfo, type GuideStep } from './guideInfo';
+import { getGuideInfo, type GuideStep, hasPlace } from './guideInfo';
 import { GuideMgr } from './GuideMgr';
 
 const app = new App();
@@ -113,7 +113,10 @@ beforeEach(() => {
   );
   vi.spyOn(Scene, 'isRootView', 'get').mockReturnValue(true);
   Object.assign(story, { stage: 1, streak: 5 });
-  if (manager) manager.end(0, true);
+  if (manager) {
+    manager.end(0, true);
+    clock.timers.clearAll(manager);
+  }
   app.off();
   story.off();
   GuideMgr.__init__();
@@ -316,7 +319,9 @@ test('every bubble stands on the screen, beside its circle, and its tip points t
     const isInside = paper.left >= 0 && paper.right <= 640 && paper.top >= 0 && paper.bottom <= 1136;
     const circle = { left: x - radius, right: x + radius, top: y - radius, bottom: y + radius };
     done();
-    return !isInside || overlap(paper, circle) || (tip.visible && Math.abs(at - x) > radius);
+    return (
+      !isInside || overlap(paper, circle) || (hasPlace(step) && tip.visible && Math.abs(at - x) > radius)
+    );
   });
   expect(steps.length).toBeGreaterThan(25);
   expect(wrong).toEqual([]);

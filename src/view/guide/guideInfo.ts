@@ -75,7 +75,7 @@ const pointOf = (cell: string | undefined): readonly [x: number, y: number] => {
 export const isSpoken = ({ talk_type }: GuideStep): boolean => talk_type.startsWith('1,');
 
 /** Whether the player has anything to tap. */
-export const hasPlace = ({ x, y }: GuideStep): boolean => x !== OFF_STAGE[0] || y !== OFF_STAGE[1];
+export const hasPlace = ({ x }: GuideStep): boolean => x !== OFF_STAGE[0];
 
 function readStep(row: Row<'c_guide'>): GuideStep {
   const [x, y] = pointOf(row[position]);

@@ -56,12 +56,13 @@ export default {
   'the guide tells of the icon that a new level brings': novice
     .career({ level: 11 })
     .with(({ user: record }) => (record[dsConsts.UserEntity.expc] = rowOf('c_lvl', 11)!.reqExp! - 1))
-    .until('NpcGuide', 60)
+    .until('GuideTips', 60)
     .wait(1)
     .see('限时')
     .photo('guide')
-    .tap(['NpcGuide', 'Sure'])
-    .gone('NpcGuide', '__guide_mask'),
+    .tap('Bag')
+    .see('m_txt_Capacity')
+    .gone('GuideTips', '__guide_mask'),
 
   'the grid folds all but its lasting icons away': master
     .see('mainAct')
