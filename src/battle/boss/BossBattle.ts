@@ -42,6 +42,7 @@ import { REVIVE_WAIT } from '../../rules/revival';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { doCmd } from '../../core/model/commands';
+import { ANSWER_TIMEOUT } from '../../core/net/timeouts';
 import { Scene } from '../../core/screen/Scene';
 import type { BattleEntity, BattleListener } from '../../model/boss/BattleEntity';
 import { Battle, type BattleParams, LOOK_EVERY } from '../Battle';
@@ -227,8 +228,16 @@ export class BossBattle extends Battle implements BattleListener {
 
   protected override onMapLoaded(): void {
     if (this.walksOnTap) this.setupControls();
-    this.battleEntity.syncEnter(this.enterData);
+    this.askToEnter(this.enterData);
   }
+
+  protected askToEnter(request: EnterData): void {
+    this.battleEntity.syncEnter(request);
+    this.after(ANSWER_TIMEOUT, this.giveUp);
+  }
+
+  /** The service has not let the player in, and without its word the map stays empty. */
+  private readonly giveUp = (): void => this.returnToField();
 
   /** The service tells who is there, and without its boss the fight would be one against nobody. */
   protected override get canBeWatched(): boolean {
@@ -310,6 +319,7 @@ export class BossBattle extends Battle implements BattleListener {
     this.createOthers(others);
     if (boss) this.createBoss(boss);
     if (me) {
+      this.notAfter(this.giveUp);
       this.entrance = me.posArr?.[0] ?? { x: me.x ?? 0, y: me.y ?? 0 };
       this.createTeam(this.entrance);
       this.banners.skip(others);

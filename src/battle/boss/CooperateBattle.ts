@@ -102,7 +102,7 @@ export class CooperateBattle extends BossBattle {
   }
 
   protected override onMapLoaded(): void {
-    this.battleEntity.syncEnter({ id: this.notice!.id, mapType: this.notice!.type });
+    this.askToEnter({ id: this.notice!.id, mapType: this.notice!.type });
   }
 
   override on_syncEnter(news: BattleNews['syncEnter']): void {

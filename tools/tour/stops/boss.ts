@@ -114,6 +114,16 @@ export default {
     .tap('Devil', ['DevilField', 'Fight'])
     .until('DevilBossBattle', 10)
     .wait(3),
+  'who is not let in by a silent service is back in his field': master
+    .allow(/waiting indicator/)
+    .tap('Devil')
+    .mishap('syncEnter', 'silence')
+    .tap(['DevilField', 'Fight'])
+    .until('DevilBossBattle', 10)
+    .untilGone('DevilBossBattle', 12)
+    .wait(3)
+    .tap('Back')
+    .see('MiniFight'),
   'a chosen devil is still heard of when his page has closed': master
     .tap('Devil', 'BossSetting')
     .tap('m_ckb_Setting', 'close')
