@@ -13,6 +13,7 @@ import { getBossWord } from './taunts';
 
 const BEFORE_WORDS = 200;
 const BEFORE_TAUNT = 500;
+const TAUNT_SHOWN = 800;
 const ABOVE_NAME = 16;
 
 export interface SpeechOptions {
@@ -75,6 +76,6 @@ export function addWordAnime(
 
 /** A boss mocks the heroes. */
 export function addBossWord(boss: Entity, row: Row<'t_monster'>, delay = BEFORE_TAUNT): void {
-  const shout = (): void => addWordAnime(getBossWord(row[t_monster_displayID] ?? 0), boss);
-  tm.later(shout, undefined, delay);
+  const word = getBossWord(row[t_monster_displayID] ?? 0);
+  addWordAnime(word, boss, { delayTime: delay, labelShowTime: TAUNT_SHOWN });
 }

@@ -1,6 +1,7 @@
 import { Game } from '../../core/app/Game';
 import { quietly } from '../../core/screen/binding';
 import * as Lang from '../../defs/lang';
+import { AffixItem as statics } from '../../defs/screens/statics';
 import { t_affix_job } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { type Affix, fitsJob } from '../../model/devilArms/affixes';
@@ -19,7 +20,7 @@ export interface AffixChoice extends Pick<Affix, 'affixCfg' | 'affixResCfg'> {
 /** An affix with a box to tick; that of another job is locked. */
 export class AffixItem extends AffixItemUI {
   /** The names of the arms, by job from 1. */
-  static readonly armsNameArr = [Lang.devilSword, Lang.devilStaff, Lang.devilBow, Lang.devilTrident];
+  static readonly armsNameArr = statics.armsNameArr;
 
   declare dataSource: AffixChoice;
 

@@ -7,6 +7,7 @@ import { spItemIdKey as item } from '../../defs/enums/items';
 import * as Lang from '../../defs/lang';
 import { cmdID as userCmd, prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
+import { Fishery as statics } from '../../defs/screens/statics';
 import { t_item_id } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
@@ -42,7 +43,7 @@ const EFFECTS: Readonly<Record<number, readonly [cast: number, pull: number]>> =
 
 /** One water: the player casts, stops the arrow on the bar, and gets his catch. */
 export class Fishery extends FisheryUI {
-  static readonly ON_BREAK_DIALOG_CHANGE = 'ON_BREAK_DIALOG_CHANGE';
+  static readonly ON_BREAK_DIALOG_CHANGE = statics.ON_BREAK_DIALOG_CHANGE;
 
   declare dataSource: { regionType: number };
   /** Carries the arrow to and fro. */

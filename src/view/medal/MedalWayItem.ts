@@ -6,10 +6,17 @@ import { getLang } from '../../defs/util/lang';
 import { ItemData } from '../../rules/item/ItemData';
 import { cellText, itemName } from '../../rules/text/cellText';
 import { MedalWayItemUI } from '../../ui/zel';
+import { styleText } from '../../widgets/text/styleText';
+
+const SCORE = 5;
 
 /** How a title is earned. */
 export class MedalWayItem extends MedalWayItemUI {
   declare dataSource: Value<'medalEntity', 'cp_medalWayList'>[number];
+
+  override onAwake(): void {
+    styleText(SCORE, this.m_div_Score);
+  }
 
   dataChanged(): void {
     const { hasGet, medalInfo, itemCfg } = this.dataSource;

@@ -5,6 +5,7 @@ import { Action, Direction } from '../../defs/enums/world';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
+import { PartnerArtifactDetail as statics } from '../../defs/screens/statics';
 import type { Row } from '../../defs/tables/access';
 import {
   t_hero_id,
@@ -46,16 +47,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   static url = screens.PartnerArtifactDetail.url;
   static info = screens.PartnerArtifactDetail.info;
   /** Clockwise. */
-  static readonly directionArr = [
-    Direction.up,
-    Direction.up_right,
-    Direction.right,
-    Direction.down_right,
-    Direction.down,
-    Direction.down_left,
-    Direction.left,
-    Direction.up_left,
-  ] as const;
+  static readonly directionArr = statics.directionArr;
 
   private m_data: ArtifactPage | undefined;
   private m_aspect = PartnerArtifactDetail.directionArr.indexOf(Direction.down);

@@ -1,11 +1,11 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
-import { rankTypeKey } from '../../defs/enums/ranks';
 import { cmdID, prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
 import { prop_RankEntity } from '../../defs/models/rankEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
+import { Rank as statics } from '../../defs/screens/statics';
 import type { HeroEntity } from '../../model/hero/record/HeroEntity';
 import type { RankedUser } from '../../model/rank/RankEntity';
 import { Box } from '../../platform/controls/Box';
@@ -20,17 +20,7 @@ const field = dsConsts.ExUserRankData;
 const row = dsConsts.UserRankEntity;
 const FIGURE = { width: 112, height: 200, scale: 1.6 };
 
-/** In the order of the tabs. */
-const TYPES: readonly number[] = (
-  [
-    'combatRank',
-    'achieveRank',
-    'talismanNumRank',
-    'medalNumRank',
-    'normalCopyProgressRank',
-    'paTaRank',
-  ] as const
-).map((name) => rankTypeKey[name]);
+const TYPES: readonly number[] = statics.rankTypeList;
 
 /** The best players of the server, with the heroes of the first. */
 export class Rank extends RankUI {

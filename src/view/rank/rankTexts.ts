@@ -4,6 +4,7 @@ import { rankTypeKey } from '../../defs/enums/ranks';
 import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
+import { Rank } from '../../defs/screens/statics';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
 import {
   cfg_t_achieve,
@@ -21,14 +22,6 @@ import { formatByWan } from '../../rules/text/numbers';
 
 const row = dsConsts.UserRankEntity;
 const TIER_COLOURS = [1, 108, 104, 153, 152, 503, 501, 307, 203] as const;
-
-const VALUE_TEXTS: Readonly<Record<number, number>> = {
-  [rankTypeKey.combatRank]: Lang.rankCombat,
-  [rankTypeKey.talismanNumRank]: Lang.rankPets,
-  [rankTypeKey.medalNumRank]: Lang.rankTitles,
-  [rankTypeKey.normalCopyProgressRank]: Lang.rankStage,
-  [rankTypeKey.paTaRank]: Lang.rankFloor,
-};
 
 export const guildLine = ({ [row.guildName]: name }: RankedUser): string =>
   name ? getLang(Lang.guildOf, name) : getLang(Lang.withoutGuild);
@@ -53,7 +46,7 @@ export function showRankValue(label: Label, beside: Label, rankType: number, ran
   ownColours.set(label, own);
   if (rankType !== rankTypeKey.achieveRank) {
     label.text = getLang(
-      VALUE_TEXTS[rankType],
+      Rank.rankTypeMap[rankType]!,
       formatByWan(rankType === rankTypeKey.normalCopyProgressRank ? value - STAGE_BASE : value),
     );
     label.color = own;

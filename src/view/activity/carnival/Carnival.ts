@@ -5,6 +5,7 @@ import { quietly } from '../../../core/screen/binding';
 import type { DotName } from '../../../core/model/dots';
 import * as Lang from '../../../defs/lang';
 import { screens } from '../../../defs/screens/screens';
+import { Carnival as statics } from '../../../defs/screens/statics';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
 import { timesOf } from '../../../rules/activity/limits';
@@ -32,7 +33,7 @@ const SHOWN_REWARDS = 4;
 export class Carnival extends activityPage(CarnivalUI) {
   static url = screens.Carnival.url;
   static info = screens.Carnival.info;
-  static readonly topTabType = { Task: 0, Challenge: 1, Reward: 2, Exchange: 3 } as const;
+  static readonly topTabType = statics.topTabType;
 
   private m_topTabIndex: number = Carnival.topTabType.Task;
   private m_data: Shown<'carnival'> | undefined;

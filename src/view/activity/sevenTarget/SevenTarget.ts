@@ -9,6 +9,7 @@ import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { cmdID as targetCmd, prop_SevenDaysTargetEntity } from '../../../defs/models/sevenDaysTargetEntity';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { screens } from '../../../defs/screens/screens';
+import { SevenTarget as statics } from '../../../defs/screens/statics';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
 import type { MyRankInfo, RankEntry } from '../../../model/activity/SevenDaysTargetEntity';
@@ -27,7 +28,7 @@ import { goalRows, rankRows, valueText } from './sevenRows';
 const { items: dayRanks } = dsConsts.SevenDaysTaret;
 const { rank: entries } = dsConsts.ExSevenDaysTargetData;
 
-const Tab = { Rank: 0, Target: 1, EquipGrade: 2, TeamRate: 3 } as const;
+const Tab = statics.topTabType;
 const TAB_DOTS: readonly (DotName | undefined)[] = [
   undefined,
   'rd_openServiceTargetBtn',
