@@ -23,12 +23,11 @@ export default {
     .photo('system')
     .tap('Shield')
     .photo('settings'),
-  'a novice only listens': novice
+  'a novice may talk, too': novice
     .tap('Chat')
     .type('m_txt_Content', '你好')
     .tap('Send')
-    .told(/级/)
-    .see(['m_txt_Content', '你好']),
+    .see(['ChatUserItem', '你好']),
   'the customer service answers': master
     .tap('Home', ['CityTopMenu', 'advice'])
     .type('m_txt_Input', '我的史莱姆不肯吃软糖，是不是生病了？')
