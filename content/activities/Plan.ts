@@ -6,7 +6,7 @@ export type Prize = readonly [item: number, count: number, weight: number];
 
 /**
  * When an activity runs: always, always but anew each day or week, in a player's first days, each week after them
- * until an hour of Sunday, or in turns. Weeks of turns count from 0 within a cycle of four, unless `every` names
+ * (or one week of four) until an hour of Sunday, or in turns. Weeks of turns count from 0 within a cycle of four, unless `every` names
  * another length; a turn that `isDaily` begins anew on each of its days, and one with `afterDays` leaves out players
  * who are newer.
  */
@@ -15,7 +15,7 @@ export type When =
   | 'daily'
   | 'weekly'
   | { firstDays: number }
-  | { weeklyAfter: number; sundayUntil: number }
+  | { weeklyAfter: number; sundayUntil: number; weekOfFour?: number }
   | { week: number; weeks?: number; every?: number; isDaily?: boolean; afterDays?: number };
 
 /** Icons that weigh more fold away. They stand last, so that no gaps are left; those of the first hours stay. */

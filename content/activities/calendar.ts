@@ -6,7 +6,7 @@ import { say } from '../tables/words';
 import { rules } from '../texts/text';
 import { carnival } from './carnival';
 import { draws, drawTables } from './draws';
-import { exchanges } from './exchanges';
+import { exchanges, swapMeet } from './exchanges';
 import { fishingTables } from './fishing';
 import { goods } from './goods';
 import { offers, packTables } from './offers';
@@ -36,8 +36,27 @@ const MOVED: { readonly [K in Kind]?: number } = {
 
 export const activityId = (kind: Kind): number => MOVED[kind] ?? type[kind];
 
+/** An activity's place in the calendar. */
+export interface Entry<K extends Kind = Kind> {
+  readonly id: number;
+  readonly kind: K;
+  readonly plan: Plan<K>;
+}
+
+export const entryOf = <K extends Kind>(kind: K): Entry<K> => ({
+  id: activityId(kind),
+  kind,
+  plan: plans[kind],
+});
+
+/** One of each kind, and a second exchange. */
+export const ENTRIES: readonly Entry[] = [
+  ...KINDS.map((kind) => entryOf(kind)),
+  { id: 1000 + type.itemExchange, kind: 'itemExchange', plan: swapMeet },
+];
+
 /** Clients fetch these texts by their language ids. */
-export const HELP_IDS = new Map(KINDS.map((kind) => [kind, say(rules(...plans[kind].help))]));
+export const HELP_IDS = new Map(ENTRIES.map(({ id, plan }) => [id, say(rules(...plan.help))]));
 
 const things = thingTables([
   thing(goods.dragonScale, '龙鳞', 3, 'BOSS身上掉下来的鳞片，屠龙远征的市场收它。', { ways: ['bosses'] }),

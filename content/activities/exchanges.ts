@@ -1,11 +1,11 @@
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import { activityTaskTypeKey as task } from '../../src/defs/enums/tasks';
-import type { GiftPack, Good, Goods } from '../../src/rules/activity/forms';
+import type { GiftPack, Good, Goods, Trade } from '../../src/rules/activity/forms';
 import { range } from '../tables/table';
 import { clockTime, HOURS } from '../hours';
 import { fishItem, type FishName } from './fishing';
 import { goods, pack, trade, type Name } from './goods';
-import { inTurn, type Plans } from './Plan';
+import { inTurn, NEWCOMER_DAYS, type Plan, type Plans } from './Plan';
 
 const fish = (name: FishName, count: number): Good => [fishItem(name), count];
 const forFish = (title: string, items: Goods, num: number, ...costItems: Good[]) => ({
@@ -50,6 +50,32 @@ export const DRAGON_DROPS: Readonly<Record<number, Goods | undefined>> = {
 
 /** On Sundays the world boss needs the room of its icon, beside the other events. */
 const MARKET_CLOSES = HOURS.worldBoss[0] - 0.5;
+
+const swap = (title: string, ...terms: Parameters<typeof trade>): Trade => ({ ...trade(...terms), title });
+
+/** Beside the fish market, for what players have too much of. */
+export const swapMeet: Plan<'itemExchange'> = {
+  title: '旧货摊',
+  icon: 'goddrop2',
+  banner: 'activity_exchange',
+  group: group.exchangeUIType,
+  sort: 0,
+  when: { weeklyAfter: NEWCOMER_DAYS, sundayUntil: MARKET_CLOSES, weekOfFour: 2 },
+  level: 32,
+  help: [
+    '用不上的材料，可以拿来换别的。',
+    `每四周摆一次摊，周日${clockTime(MARKET_CLOSES)}收摊。`,
+    '只有关注的兑换才会亮红点。',
+  ],
+  data: {
+    exchange: [
+      swap('宝石重磨', { gemDust: 20 }, { runeDust: 60 }, 5),
+      swap('星尘过筛', { starStone: 5 }, { starDust: 20 }, 5),
+      swap('糖果换眼泪', { plumage: 5 }, { candy: 30 }, 5),
+      swap('礼物转送', { artifactShard: 1 }, { present: 20 }, 3),
+    ],
+  },
+};
 
 /** Everything that is bought with the game's own money, or swapped. */
 export const exchanges = {

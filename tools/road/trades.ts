@@ -1,4 +1,4 @@
-import { KINDS, plans } from '../../content/activities/calendar';
+import { ENTRIES } from '../../content/activities/calendar';
 import type { Prize } from '../../content/activities/Plan';
 import { rowsOf } from '../../content/data';
 import { smeltOf } from '../../content/spoils';
@@ -41,7 +41,7 @@ function tradesIn(data: unknown, prizes?: readonly Prize[]): Trade[] {
 
 /** Buying, selling, opening, composing, smelting, and what the activities offer. Their limits are left aside. */
 export const allTrades = (): Trade[] => [
-  ...KINDS.flatMap((kind) => tradesIn(plans[kind].data, plans[kind].prizes)),
+  ...ENTRIES.flatMap(({ plan }) => tradesIn(plan.data, plan.prizes)),
   ...rowsOf('c_shop').map(({ currencyType, price, itemId, itemNum }) => ({
     takes: [[getCurrencyTypeItemId(currencyType!), price!]],
     gives: [[itemId!, itemNum!]],

@@ -109,9 +109,11 @@ function summarize(reports: Report[], isWhole: boolean): boolean {
     console.log(`The random taps alone have reached ${reached.length}.`);
   }
   if (unseen.length > 0 && (isWhole || options.unseen)) console.log(`Not shown: ${unseen.join(' ')}`);
+  // In Chromium the tappers are left out, and with them what only they reach.
+  const isComplete = unseen.length === 0 || !(isWhole && options.headless);
   const sum = (kind: 'passed' | 'failed'): number => reports.reduce((all, report) => all + report[kind], 0);
   console.log(`${sum('passed')} stops passed, ${sum('failed')} failed`);
-  return sum('failed') === 0;
+  return sum('failed') === 0 && isComplete;
 }
 
 if (process.env.TOUR_HELPER) {

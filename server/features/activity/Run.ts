@@ -1,4 +1,4 @@
-import { activityId, plans } from '../../../content/activities/calendar';
+import { entryOf, type Entry } from '../../../content/activities/calendar';
 import type { Plan } from '../../../content/activities/Plan';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { DataOf, ExtraOf, Kind, ProgressOf } from '../../../src/rules/activity/forms';
@@ -14,27 +14,34 @@ const user = dsConsts.UserEntity;
 /** An activity while it runs for the player of a call. */
 export class Run<K extends Kind = Kind> {
   readonly call: Call;
-  readonly kind: K;
   readonly round: Round;
+  private readonly entry: Entry<K>;
 
-  constructor(call: Call, kind: K, round: Round) {
+  constructor(call: Call, entry: Entry<K>, round: Round) {
     this.call = call;
-    this.kind = kind;
+    this.entry = entry;
     this.round = round;
   }
 
-  static of<K extends Kind>(call: Call, kind: K, at = call.now): Run<K> | undefined {
-    const { when } = plans[kind];
-    const begun = calendarOf(call.player).starts[activityId(kind)];
-    const round = begunRound(when, at, begun) ?? roundOf(when, at, call.player.user[user.createTime]);
-    return round && new Run(call, kind, round);
+  static of<K extends Kind>(call: Call, kind: K): Run<K> | undefined {
+    return Run.at(call, entryOf(kind));
   }
 
+  static at<K extends Kind>(call: Call, entry: Entry<K>, at = call.now): Run<K> | undefined {
+    const { when } = entry.plan;
+    const begun = calendarOf(call.player).starts[entry.id];
+    const round = begunRound(when, at, begun) ?? roundOf(when, at, call.player.user[user.createTime]);
+    return round && new Run(call, entry, round);
+  }
+
+  get kind(): K {
+    return this.entry.kind;
+  }
   get id(): number {
-    return activityId(this.kind);
+    return this.entry.id;
   }
   get plan(): Plan<K> {
-    return plans[this.kind];
+    return this.entry.plan;
   }
   get data(): DataOf<K> {
     return this.plan.data;

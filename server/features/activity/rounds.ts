@@ -15,6 +15,12 @@ const NEVER = serverTime('2099-01-01T00:00');
 
 const lasting = (start: number, days: number): Round => ({ start, end: daysLater(start, days) });
 
+/** How many weeks ago a week of a cycle began. */
+function weeksSince(week: number, every: number, now: number): number {
+  const weeks = Math.floor((now - FIRST_WEEK) / WEEK) - week;
+  return ((weeks % every) + every) % every;
+}
+
 /** A turn that has begun for a player lasts its weeks, also when another calendar has come meanwhile. */
 export function begunRound(when: When, now: number, begun: number | undefined): Round | undefined {
   if (begun === undefined || typeof when === 'string' || !('week' in when) || when.isDaily) return undefined;
@@ -32,13 +38,14 @@ export function roundOf(when: When, now: number, createdAt: number): Round | und
     return now < round.end ? round : undefined;
   }
   if ('weeklyAfter' in when) {
+    if (when.weekOfFour !== undefined && weeksSince(when.weekOfFour, CYCLE, now) > 0) return undefined;
     const start = startOfWeek(now);
     const round = { start, end: hourOf(daysLater(start, 6), when.sundayUntil) };
     return now < daysLater(startOfDay(createdAt), when.weeklyAfter) || now >= round.end ? undefined : round;
   }
   const { week, weeks = 1, every = CYCLE, isDaily, afterDays = 0 } = when;
   if (now < daysLater(startOfDay(createdAt), afterDays)) return undefined;
-  const weeksIn = (((Math.floor((now - FIRST_WEEK) / WEEK) - week) % every) + every) % every;
+  const weeksIn = weeksSince(week, every, now);
   if (weeksIn >= weeks) return undefined;
   return isDaily ? lasting(startOfDay(now), 1) : lasting(startOfWeek(now) - weeksIn * WEEK, 7 * weeks);
 }

@@ -1,4 +1,4 @@
-import { activityId, HELP_IDS, KINDS } from '../../../content/activities/calendar';
+import { activityId, ENTRIES, type Entry, HELP_IDS } from '../../../content/activities/calendar';
 import { FOLDS } from '../../../content/activities/Plan';
 import { newActivityTypeKey as type } from '../../../src/defs/enums/activities';
 import { openRequireTypeKey } from '../../../src/defs/enums/player';
@@ -35,20 +35,20 @@ const RULES: RuleTable = {
 
 export const rulesOf = <K extends Kind>({ kind }: Run<K>): Rules<K> => RULES[kind] ?? {};
 
-export const running = (call: Call): Run[] => KINDS.flatMap((kind) => Run.of(call, kind) ?? []);
+export const running = (call: Call): Run[] => ENTRIES.flatMap((entry) => Run.at(call, entry) ?? []);
 
 export const withId = (runs: readonly Run[], id: unknown): Run | undefined =>
   runs.find((run) => run.id === key(id));
 
-function lingering(call: Call, kind: Kind): Run | undefined {
-  const start = calendarOf(call.player).starts[activityId(kind)];
-  const run = start === undefined ? undefined : Run.of(call, kind, start);
+function lingering(call: Call, entry: Entry): Run | undefined {
+  const start = calendarOf(call.player).starts[entry.id];
+  const run = start === undefined ? undefined : Run.at(call, entry, start);
   return run && rulesOf(run).lingers?.(run) ? run : undefined;
 }
 
 /** What clients are told of: the running activities, and ended ones that linger. */
 export const listed = (call: Call): Run[] =>
-  KINDS.flatMap((kind) => Run.of(call, kind) ?? lingering(call, kind) ?? []);
+  ENTRIES.flatMap((entry) => Run.at(call, entry) ?? lingering(call, entry) ?? []);
 
 /** Marks of the gold pass are places of rows, and it has lost its first row. */
 function moveGoldPass({ user: record }: Player, calendar: Calendar): void {
@@ -76,8 +76,8 @@ export function bringCalendarBack(call: Call): void {
   const { player, now } = call;
   const calendar = calendarOf(player);
   calendar.day = startOfDay(now);
-  for (const kind of KINDS) {
-    const run = Run.of(call, kind);
+  for (const entry of ENTRIES) {
+    const run = Run.at(call, entry);
     if (run && calendar.starts[run.id] > now) calendar.starts[run.id] = run.round.start;
   }
   turnRounds(call, false);
@@ -86,10 +86,10 @@ export function bringCalendarBack(call: Call): void {
 function turnRounds(call: Call, isNewDay: boolean): void {
   const { player } = call;
   const calendar = calendarOf(player);
-  for (const kind of KINDS) {
-    const id = activityId(kind);
-    const run = Run.of(call, kind);
-    if (!run && lingering(call, kind)) continue;
+  for (const entry of ENTRIES) {
+    const { id } = entry;
+    const run = Run.at(call, entry);
+    if (!run && lingering(call, entry)) continue;
     if (id in calendar.starts && calendar.starts[id] !== run?.round.start) {
       delete player.user[user.activity][id];
       delete calendar.starts[id];
@@ -125,7 +125,7 @@ export function exActivity(run: Run): object {
       [field.endTime]: run.round.end,
       [field.actData]: dataOf(run),
       [field.sort]: sort,
-      [field.helpId]: HELP_IDS.get(run.kind),
+      [field.helpId]: HELP_IDS.get(run.id),
       [field.exData]: {
         cond: level ? `${openRequireTypeKey.lvl},${level}` : '',
         persist: Number(sort <= FOLDS),

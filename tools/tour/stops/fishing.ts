@@ -1,8 +1,9 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { LinkMainId } from '../../../src/defs/screens/links';
-import { pastFirstDays } from '../activityStops';
+import { inWeek, pastFirstDays } from '../activityStops';
 import { master, ME, type Stop, type Stops } from '../Stop';
 
+const RUNE_DUST = 610;
 const sunday = master.at('Sun 19:10');
 const GOLD_CAST = { regionType: 3, baitType: 2, colorType: 1 };
 
@@ -28,6 +29,15 @@ export default {
   'the catch is swapped at the fish market': pastFirstDays(sunday)
     .tap('fish', '前往兑换')
     .see('CollectExchangeItem'),
+
+  'a second exchange has a tab beside the fish market': inWeek(2)
+    .has([RUNE_DUST, 60])
+    .tap(['FightTopMenu', 'goddrop2'])
+    .see(['ExchangeActivityTabItem', '鱼市'])
+    .tap(['m_list_Activity', '旧货摊', 'm_btn_Tab'])
+    .photo('two exchanges')
+    .tap(['m_list_Exchange', '宝石重磨', 'Exchange'])
+    .spends(RUNE_DUST, 60),
 
   'a heavy fish stands in the ranks, and is paid for': afterCasts(sunday, 12)
     .tap('fish', '大鱼排行')
