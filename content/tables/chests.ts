@@ -11,6 +11,7 @@ interface Chain {
   first: number;
   name: string;
   note: string;
+  inside: string;
   icon: number;
   key: number;
   color: number;
@@ -29,6 +30,7 @@ const CHAINS: readonly Chain[] = [
     first: 5101,
     name: '铜宝箱',
     note: '外面有点生锈，里面的宝贝还亮闪闪的。',
+    inside: '金币和魔力之心',
     icon: 541,
     key: KEYS.copper,
     color: 2,
@@ -40,6 +42,7 @@ const CHAINS: readonly Chain[] = [
     first: 5201,
     name: '银宝箱',
     note: '擦一擦能照出你开心的脸。',
+    inside: '金币、魔力之心和神圣金属',
     icon: 542,
     key: KEYS.silver,
     color: 3,
@@ -54,6 +57,7 @@ const CHAINS: readonly Chain[] = [
     first: 5301,
     name: '金宝箱',
     note: '很沉。越沉越好。',
+    inside: '金币、神圣金属和钻石',
     icon: 543,
     key: KEYS.gold,
     color: 5,
@@ -68,12 +72,23 @@ const CHAINS: readonly Chain[] = [
 
 const BOXES = 20;
 
-const chain = ({ first, name, note, icon, key, color, quality, minutes, extra = [] }: Chain): Thing[] =>
+const chain = ({
+  first,
+  name,
+  note,
+  inside,
+  icon,
+  key,
+  color,
+  quality,
+  minutes,
+  extra = [],
+}: Chain): Thing[] =>
   range(1, BOXES).map((tier) => {
     const level = levelOfTier(tier);
     const better = (quality + 1) as Quality;
-    const inside = `里面还有一件队友能穿的${level}级装备，每次都不一样。`;
-    return thing(first + tier - 1, `${level}级${name}`, color, note + inside, {
+    const text = `${note}里面有${inside}，还有一件队友能穿的${level}级装备，每次都不一样。`;
+    return thing(first + tier - 1, `${level}级${name}`, color, text, {
       type: 'chest',
       bag: 'chest',
       stack: 99,
