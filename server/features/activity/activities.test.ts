@@ -212,6 +212,23 @@ test('a day of the seven is ranked as it stood at midnight, however late its pla
   expect(ranking.find((one) => one[userId] === bo.id)![rankValue]).toBe(atMidnight);
 });
 
+test('a newcomer races others in their first week, and neighbours whom he can catch up with', () => {
+  begin('2027-01-04T10:00', { ...MASTER, level: 90, magicLevel: 0, gem: 8 });
+  const [veteran, friend] = [20, 3].map((daysHere) => {
+    const other = ground.join(MASTER);
+    other.player.user[user.createTime] = daysLater(ground.now, -daysHere);
+    ground.game.actFor(other.player, activities.entered!);
+    return other.id;
+  });
+  const answer = anna.ask('a_fiveDaysTarget_getInfo2') as ById<ById<ById<number>[]>[]>;
+  const ranking = answer[dsConsts.SevenDaysTaret.items][0][dsConsts.ExSevenDaysTargetData.rank];
+  const places = [veteran, friend, anna.id].map((id) =>
+    ranking.findIndex((one) => one[dsConsts.SevenDaysTargetEntity.userId] === id),
+  );
+  expect(places).toEqual([-1, 0, 1]);
+  expect(ranking.length).toBeGreaterThan(10);
+});
+
 test('orders that were open side by side bring no more day packs than the limit; the rest buys diamonds', () => {
   begin('2027-01-04T10:00');
   const progress = () => anna.player.user[user.activity][activityId('dayLimitRecharge')] as number[];
