@@ -37,6 +37,8 @@ export class Carnival extends activityPage(CarnivalUI) {
 
   private m_topTabIndex: number = Carnival.topTabType.Task;
   private m_data: Shown<'carnival'> | undefined;
+  /** From opening or uncovering the screen until it has its data. */
+  private isFresh = true;
 
   override onAwake(): void {
     const dots = {
@@ -46,6 +48,15 @@ export class Carnival extends activityPage(CarnivalUI) {
     };
     hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
     this.turnTo(Carnival.topTabType.Task);
+  }
+
+  override onOpened(activityId: number): void {
+    this.isFresh = true;
+    super.onOpened(activityId);
+  }
+  override onEnable(): void {
+    this.isFresh = true;
+    super.onEnable();
   }
 
   private turnTo(tab: number): void {
@@ -75,10 +86,12 @@ export class Carnival extends activityPage(CarnivalUI) {
   }
 
   showActivity(data: Shown<'carnival'>): void {
+    const isNewWeek = data.exActivity.curWeek !== this.m_data?.exActivity.curWeek;
     this.m_data = data;
     this.m_list_ShowHero.array = itemCells(dataOf(data).showRewardHero.slice(0, SHOWN_REWARDS));
     this.m_txt_ActTime.text = getLang(Lang.carnivalEnds, toFormat(getServerTime(endOf(data)), 'YYYY-MM-DD'));
-    this.showWeek(this.curWeek);
+    this.showWeek(this.isFresh || isNewWeek ? this.curWeek : this.m_tab_Week.selectedIndex);
+    this.isFresh = false;
     getEntityPoint(['rd_carnival']);
   }
 

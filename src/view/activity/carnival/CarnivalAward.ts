@@ -15,7 +15,7 @@ import { iconOf } from '../shared/items';
 import { canPay, diamondsIn, scoreIn } from '../shared/paying';
 import { dataOf, idOf } from '../shared/record';
 import { layDots } from '../shared/rows';
-import { carnivalPanel } from './carnivalPanel';
+import { carnivalPanel, TURNED_TO } from './carnivalPanel';
 import { ladderOf } from './ladder';
 
 const ALONE_X = 225;
@@ -25,10 +25,14 @@ const SCROLL_AFTER = 100;
 export class CarnivalAward extends carnivalPanel(CarnivalAwardUI) {
   private m_activityId = 0;
   private m_price: Good | undefined;
+  /** The level that the ladder has been scrolled for. */
+  private m_scrollIndex: number | string | undefined;
+  private m_level = 0;
 
   override onAwake(): void {
     super.onAwake();
     hangDots(this, { rd_carnivalUpVipBtn: this.m_btn_Upgrade, rd_carnivalRewardAll: this.m_btn_Getall });
+    this.on(TURNED_TO, this, this.scrollSoon);
   }
 
   showCarnival(data: Shown<'carnival'>): void {
@@ -48,13 +52,18 @@ export class CarnivalAward extends carnivalPanel(CarnivalAwardUI) {
 
     this.m_list_Award.array = ladderOf(data);
     const claimed = Number(data.scrollIndex);
-    clock.timers.once(SCROLL_AFTER, this, this.scrollToLevel, claimed < 0 ? lvl : claimed);
+    this.m_level = claimed < 0 ? lvl : claimed;
+    if (data.scrollIndex !== this.m_scrollIndex) this.scrollSoon();
+    this.m_scrollIndex = data.scrollIndex;
     getEntityPoint(['rd_carnivalRewardList']);
   }
 
+  private scrollSoon(): void {
+    clock.timers.once(SCROLL_AFTER, this, this.scrollToLevel);
+  }
   /** As the third row. */
-  private scrollToLevel(level: number): void {
-    this.m_list_Award.scrollTo(Math.max(0, this.m_list_Award.length - level - 3));
+  private scrollToLevel(): void {
+    this.m_list_Award.scrollTo(Math.max(0, this.m_list_Award.length - this.m_level - 3));
   }
 
   set rd_carnivalRewardList(tiers: readonly (readonly boolean[])[]) {
