@@ -1,3 +1,4 @@
+import { equal } from '../../core/base/values';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
@@ -10,6 +11,7 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { Hall } from '../../model/mercenary/hiring';
+import type { MercenaryOffer } from '../../rules/mercenaries';
 import { EmployInfoUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { chanceOf, coinPicture, findCells, minutesOf, nameOf, showFind } from './looks';
@@ -22,7 +24,7 @@ export class EmployInfo extends EmployInfoUI {
   static url = screens.EmployInfo.url;
 
   private m_index = 0;
-  private diamonds = 0;
+  private offer: MercenaryOffer | undefined;
 
   override onOpened({ index }: { index: number }): void {
     this.m_index = index;
@@ -35,8 +37,7 @@ export class EmployInfo extends EmployInfoUI {
   }
 
   set cp_employInfo(candidate: Value<'employEntity', 'cp_employInfo'>) {
-    const { id, hero, degree, gold, diamond } = candidate.ep;
-    this.diamonds = diamond;
+    const { id, hero, degree, gold, diamond } = (this.offer = candidate.ep);
     this.m_txt_Role.text = `${nameOf(candidate)}(${getLang(Lang.grade, GRADES[id - 1])})`;
     this.m_txt_Role.color = color[id] ?? color[1];
     this.m_txt_Time.text = minutesOf(candidate, Lang.shortMinutes);
@@ -48,9 +49,10 @@ export class EmployInfo extends EmployInfoUI {
     this.m_list_Reward.array = findCells(candidate.itemsArr);
   }
 
-  /** In a renewed list somebody else stands at his place. */
-  set cp_employMain(_hall: Hall) {
-    this.close();
+  /** Mercenaries are hired by their place, and in a renewed list somebody else may stand there. */
+  set cp_employMain({ employList }: Hall) {
+    const now = employList.find(({ index }) => index === this.m_index);
+    if (this.offer && !equal(now?.ep, this.offer)) this.close();
   }
 
   onSelectReward(index: number): void {
@@ -68,7 +70,7 @@ export class EmployInfo extends EmployInfoUI {
   }
 
   getCostDiamond(): number {
-    return this.diamonds;
+    return this.offer?.diamond ?? 0;
   }
   getCostScore(): number {
     return 0;

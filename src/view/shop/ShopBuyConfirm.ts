@@ -6,6 +6,7 @@ import * as Lang from '../../defs/lang';
 import { cmdID, prop_ShopEntity } from '../../defs/models/shopEntity';
 import { screens } from '../../defs/screens/screens';
 import {
+  c_shop_id,
   c_shop_price,
   c_shop_type,
   t_item_id,
@@ -60,7 +61,8 @@ export class ShopBuyConfirm extends ShopBuyConfirmUI {
   set cp_shopDataByType({ shopType, itemList }: ShopView) {
     const { c_shopData, index } = this.m_data;
     const now = itemList.find((goods) => goods.index === index);
-    if (shopType === c_shopData[c_shop_type] && now?.c_shopData !== c_shopData) this.close();
+    if (shopType === c_shopData[c_shop_type] && now?.c_shopData[c_shop_id] !== c_shopData[c_shop_id])
+      this.close();
   }
 
   private get price(): number {

@@ -1,16 +1,21 @@
 import { localStore } from '../../core/base/localStore';
+import { currentRenewal } from '../../core/base/renewal';
+import { equal } from '../../core/base/values';
 import { exeCmd } from '../../core/model/commands';
 import { LocalKeys } from '../../defs/consts/storage';
 import { shopTypeKey } from '../../defs/enums/shop';
 import { cmdID } from '../../defs/models/shopEntity';
+import { c_shop_id } from '../../defs/tables/columns';
 import { screens } from '../../defs/screens/screens';
-import type { ShopView } from '../../model/shop/offers';
+import type { ShopGoods, ShopView } from '../../model/shop/offers';
 import { MYSTERY_RENEWAL } from '../../rules/shops';
 import { ShopMysticUI } from '../../ui/zel';
 import { FadingList } from '../../widgets/controls/FadingList';
 import { shopPage, showPurse } from './shopPage';
 
 const type = shopTypeKey.mystery;
+
+const slotOf = ({ index, c_shopData }: ShopGoods): readonly unknown[] => [index, c_shopData[c_shop_id]];
 
 /** The merchant who has other goods every few hours, or at once for diamonds. */
 export class ShopMystic extends shopPage(ShopMysticUI, { type, talk: 15 }) {
@@ -24,6 +29,8 @@ export class ShopMystic extends shopPage(ShopMysticUI, { type, talk: 15 }) {
     fromStart: true,
   });
 
+  private offer: ShopView | undefined;
+
   override onAwake(): void {
     super.onAwake();
     this.m_txt_RefreshCost.text = MYSTERY_RENEWAL;
@@ -36,7 +43,10 @@ export class ShopMystic extends shopPage(ShopMysticUI, { type, talk: 15 }) {
 
   protected showOffer(offer: ShopView): void {
     showPurse(this, offer);
-    this.goods.show(offer.itemList);
+    const isSame =
+      currentRenewal() > 0 && equal(offer.itemList.map(slotOf), this.offer?.itemList.map(slotOf));
+    this.goods[isSame ? 'renew' : 'show'](offer.itemList);
+    this.offer = offer;
     this.awaitRenewal(this.m_txt_RefreshTime, offer);
     localStore.set(LocalKeys.shopMystic, offer.lastTime);
   }

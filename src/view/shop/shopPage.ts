@@ -1,6 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import type { Label } from '../../platform/controls/Label';
 import { Game } from '../../core/app/Game';
+import { renewing } from '../../core/base/renewal';
 import { newDate } from '../../core/base/serverClock';
 import { getEntityInfo } from '../../core/model/commands';
 import type { View } from '../../core/screen/View';
@@ -32,8 +33,9 @@ export function shopPage<L extends PageClass>(Layout: L, { type, talk }: { type:
       if (talk) this.m_talkUrl = Game.instance.playTalk(talk);
     }
 
+    /** A page that comes back shows what it has shown. */
     override onEnable(): void {
-      this.onRefresh();
+      renewing(() => this.onRefresh());
     }
 
     override onDestroy(): void {

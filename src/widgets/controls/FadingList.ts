@@ -14,6 +14,9 @@ export interface Fades {
 
 /** A list whose cells fade out together when it gets other records, and come back one after the other. */
 export class FadingList {
+  /** Wait until the cells have faded out. */
+  private next: unknown[] | undefined;
+
   constructor(
     private readonly list: List,
     private readonly fades: Fades,
@@ -26,12 +29,19 @@ export class FadingList {
       // Cells that are fading out must not take taps.
       list.mouseEnabled = false;
       for (const cell of list.cells) tween(cell, { alpha: 0 }, { ms: fades.out });
-      clock.timers.once(fades.out, this, this.fadeIn, records);
+      this.next = records;
+      clock.timers.once(fades.out, this, () => this.fadeIn(this.next!));
     } else if (fades.fromStart) {
       this.fadeIn(records);
     } else {
       list.array = records;
     }
+  }
+
+  /** For fresh records of what stands there already: no cell fades. */
+  renew(records: unknown[]): void {
+    if (this.next) this.next = records;
+    else this.list.array = records;
   }
 
   /** Call it when the screen is destroyed. */
@@ -46,6 +56,7 @@ export class FadingList {
       stopTweens(cell);
       cell.alpha = 1;
     }
+    this.next = undefined;
     list.mouseEnabled = true;
     list.array = records;
     list.cells.forEach((cell, i) => {
