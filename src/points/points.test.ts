@@ -179,10 +179,11 @@ test('what an open page has asked is answered anew with the finds of the field, 
   const page = { destroyed: false };
   vi.spyOn(Scene, 'isPageOpen', 'get').mockReturnValue(true);
   vi.spyOn(Scene, 'curView', 'get').mockReturnValue(page as never);
-  const [cal, bar] = [vi.fn(), vi.fn()];
+  const [cal, bar, once] = [vi.fn(), vi.fn(), vi.fn()];
   decide('rd_growList', cal);
   decide('rd_mainMenuGroup1', bar);
-  ask(['rd_growList'], [{ type: 2 }]);
+  decide('rd_bagRedNum', once);
+  ask(['rd_growList', 'rd_bagRedNum'], [{ type: 2 }, { type: 2 }]);
   const points = Game.getEntity('pointEntity');
   points.askAgain();
   page.destroyed = true;
@@ -192,6 +193,7 @@ test('what an open page has asked is answered anew with the finds of the field, 
     [{ type: 2 }, false],
   ]);
   expect(bar).toHaveBeenCalledTimes(2);
+  expect(once).toHaveBeenCalledTimes(1);
 });
 
 test('keys that are looked after are asked once when their list changes', () => {

@@ -31,6 +31,8 @@ const FROM_LEVEL = 5;
 const SETTLED_AFTER = 10;
 /** Of the bar below the field and most pages. */
 const BAR: AskedKey = 'rd_mainMenuGroup1';
+/** They are told once: the first counts cells of the list that came with it, the second takes the news away. */
+const TOLD_ONCE: ReadonlySet<AskedKey> = new Set(['rd_bagRedNum', 'rd_partnerGroup2']);
 
 const dots = {
   commands: {
@@ -68,7 +70,7 @@ export class PointEntity extends FeatureModel('pointEntity', prop_PointEntity, {
     renewing(() => {
       for (const [key, { about, page }] of this.asked) {
         if (page?.destroyed) this.asked.delete(key);
-        else if (key !== BAR) PointChecker.ask(key, about);
+        else if (key !== BAR && !TOLD_ONCE.has(key)) PointChecker.ask(key, about);
       }
       PointChecker.ask(BAR, null);
     });

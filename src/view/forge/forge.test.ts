@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { scenes } from '../../platform/screen/scenes';
 import { classes } from '../../platform/layout/ClassRegistry';
+import { renewing } from '../../core/base/renewal';
 import { Game } from '../../core/app/Game';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { doCmd } from '../../core/model/commands';
@@ -102,6 +103,9 @@ test('each tab begins with the slot that comes next', () => {
     serve();
     expect([red, chosen()]).toEqual([red, next]);
   }
+  renewing(() => (forge.rd_forgeEquipList = dots(0)));
+  serve();
+  expect(chosen()).toBe('helmet');
   doCmd(cmdID.heroChange, { index: 1 });
   serve();
   expect(chosen()).toBe('ring');
