@@ -208,6 +208,20 @@ export default {
     .see('MazeRankItem')
     .photo('ranks'),
 
+  'a door that opens behind another screen leaves the maze in order': master
+    .at('Tue 12:10')
+    .link(LinkMainId.MazeMain)
+    .until('Door0')
+    .tap('Door0')
+    .with((_player, { services }) => services.game.world.random.seed(7))
+    .network('slow')
+    .tap('Open', 'Rank')
+    .network('usual')
+    .tap(['MazeReward', 'OK'], 'Back')
+    .until('Door1')
+    .tap('Door1', 'Open')
+    .told(/获得.*分/),
+
   ...Object.fromEntries(
     [
       'a pet runs away',

@@ -76,6 +76,10 @@ export class MazeMain extends MazeMainUI {
     this.onRefresh();
   }
 
+  /** A door has opened behind another screen. */
+  override onEnable(): void {
+    if (this.isBusy) this.onRefresh();
+  }
   override onRefresh(): void {
     asOpened(() => this.ask(true));
   }
