@@ -137,6 +137,11 @@ export class Stop {
     return this.step(`hold ${spell(target)}`, (visit) => visit.act('hold', target, seconds * SECOND));
   }
 
+  /** So many quick taps. */
+  hurry(target: Target, taps: number): Stop {
+    return this.step(`hurry ${spell(target)}`, (visit) => visit.act('hurry', target, taps));
+  }
+
   /** Drags onto another node, or by so many pixels. */
   drag(target: Target, to: Target | Point): Stop {
     return this.step(`drag ${spell(target)}`, (visit) => visit.act('drag', target, to));

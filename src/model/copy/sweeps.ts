@@ -41,6 +41,13 @@ export interface NextSweep {
 
 const typeOf = (copyId: number): CopyType => getCopyType(copyId) as CopyType;
 
+interface SweepOrder {
+  copyId: number;
+  num: number;
+  /** Taps in a row all count, and what follows the purchase of an entry is no second tap. */
+  isAgain?: boolean;
+}
+
 /** One ticket is enough to send the request, whatever the number of sweeps. */
 function lacking(copies: CopyEntity, copyId: number): SweepAnswer | undefined {
   const type = typeOf(copyId);
@@ -53,7 +60,7 @@ function lacking(copies: CopyEntity, copyId: number): SweepAnswer | undefined {
 /** Copies that were won well enough give their loot without a fight. */
 export const sweeps = {
   commands: {
-    [cmdID.copyWipe]: (copies: CopyEntity, { copyId, num }: { copyId: number; num: number }) => {
+    [cmdID.copyWipe]: (copies: CopyEntity, { copyId, num, isAgain = false }: SweepOrder) => {
       const progress = copies.getCopyProgressById(copyId);
       if (!progress) return;
       if (!progress.canSweep(copyId)) {
@@ -62,7 +69,9 @@ export const sweeps = {
       }
       const answer = lacking(copies, copyId);
       if (answer) return answer;
-      copies.buy(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
+      if (!isAgain) copies.buy(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
+      else if (!copies.client.isAwaited(cmdID.copyWipe))
+        copies.ask(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
     },
   },
 

@@ -135,7 +135,7 @@ export const smelting = {
         return;
       }
       equips.retain = Boolean(retain);
-      equips.ask(cmdID.smelt, 'a_smelt_smelt', { equipArr: equipIds, choColor: color });
+      equips.buy(cmdID.smelt, 'a_smelt_smelt', { equipArr: equipIds, choColor: color });
     },
 
     /** The player has chosen the pieces himself. */

@@ -80,7 +80,7 @@ export const expeditions = {
     [cmdID.getEmployData]: (model: EmployEntity) => model.ask(cmdID.getEmployData, 'a_employ_getInfo'),
     [cmdID.reduceCD]: (model: EmployEntity) => {
       const check = model.checkEmploySpeed();
-      if (check.success) model.buy(cmdID.reduceCD, 'a_employ_reduceCD');
+      if (check.success) model.ask(cmdID.reduceCD, 'a_employ_reduceCD');
       else model.error(check.code, check.codeData);
     },
     [cmdID.employReward]: (model: EmployEntity, { index }: { index: number }) =>

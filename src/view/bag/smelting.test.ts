@@ -47,6 +47,8 @@ const smelt = (furnace: EquipSmelt): unknown => {
   game.sent = [];
   furnace.onClickMelting();
   serve();
+  // The pieces stay.
+  game.refuse(cmdID.smelt, 0);
   return (game.sent as [string, { _0: string[] }][])[0][1]._0;
 };
 

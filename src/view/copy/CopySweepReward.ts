@@ -76,7 +76,7 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.sweep();
   }
   private sweep(): void {
-    exeCmd(cmdID.copyWipe, { copyId: this.m_copyId, num: 1 }, this);
+    exeCmd(cmdID.copyWipe, { copyId: this.m_copyId, num: 1, isAgain: true }, this);
   }
 
   on_cmd_copy_copyWipe(answer: Answer<SweepAnswer>): void {
@@ -96,5 +96,6 @@ export class CopySweepReward extends CopySweepRewardUI {
 
   on_cmd_copy_buyCopyCount(answer: Answer<PlainRecord>): void {
     if (answer.errorId === undefined) this.sweep();
+    else this.onRefresh();
   }
 }

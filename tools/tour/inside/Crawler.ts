@@ -137,7 +137,7 @@ export class Crawler {
     const { visitor } = this;
     visitor.network.mood = 'slow';
     const spot = spotOf(node);
-    if (spot) await visitor.tapTwice(spot, DOUBLE_TAP);
+    if (spot) await visitor.tapFast(spot, DOUBLE_TAP);
     await visitor.linger(SLOW_ANSWER);
     visitor.network.mood = 'usual';
   }

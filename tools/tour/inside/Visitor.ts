@@ -57,6 +57,8 @@ const LONG_FRAME = 100;
 const AFTER_TAP = 400;
 /** A second tap on the same spot that follows faster could count as a double tap. */
 const BETWEEN_TAPS = 633;
+/** Between the taps of a player who cannot wait. */
+const HURRY = 300;
 /** Game time for which a step waits for what it needs. */
 const PATIENCE = 5000;
 const LOOK_EVERY = 100;
@@ -207,15 +209,21 @@ export class Visitor {
     });
   }
 
-  /** A hasty finger: the second tap hits whatever lies there by then. */
-  async tapTwice(spot: Point, gap: number): Promise<void> {
+  /** A hasty finger: all taps after the first hit whatever lies there by then. */
+  async tapFast(spot: Point, gap: number, taps = 2): Promise<void> {
     const press = (): void => {
       pointer.press(spot.x, spot.y);
       pointer.release(spot.x, spot.y);
     };
-    await this.frame(FRAME, press);
-    await this.wait(gap);
+    for (let i = 1; i < taps; i++) {
+      await this.frame(FRAME, press);
+      await this.wait(gap);
+    }
     await this.act(press);
+  }
+
+  async hurry(target: Target, taps: number): Promise<void> {
+    await this.tapFast((await this.reach(target)).spot, HURRY, taps);
   }
 
   async hold(target: Target, ms: number): Promise<void> {

@@ -1,11 +1,14 @@
 import { rowsOf } from '../../../content/data';
+import { copiesOf } from '../../../server/players/story';
 import { BossBattleType } from '../../../src/defs/enums/battle';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, type Stops } from '../Stop';
 
 const { exData } = dsConsts.UserEntity;
+const { copyStar } = dsConsts.CopyProgressEntity;
 const first = rowsOf('c_bossOther').find(({ type }) => type === BossBattleType.cooperate)!;
 
 const copies = master.tap('Monster');
@@ -28,6 +31,15 @@ export default {
     .see('CopySweepReward')
     .wait(1)
     .photo('swept'),
+
+  'another sweep can be paid for at once': master
+    .with((player) => {
+      copiesOf(player, copyTypeKey.vip7)[copyStar] = { 6501: 3 };
+    })
+    .tap('Monster', ['CopyEntrance', 'item1'], ['m_list_Normal', '精灵副本', 'Sweep'])
+    .tap(['CopySweepReward', 'Again'])
+    .spends(item.diamond, 60)
+    .gains(item.plumage),
 
   'stories for teams': copies.tap('组队剧情').photo().tap('查看剧情').see('CooperateStory').wait(1).photo(),
   'whoever has beaten a boss reads his whole story': master

@@ -58,6 +58,7 @@ const UPGRADES: readonly Route[] = [
   'a_achieve_cybLevelUp',
   'a_achieve_jxLevelUp',
   'a_rebirth_rebirth',
+  'a_employ_reduceCD',
   'a_user_activeNoble',
   'a_user_nobleReceive',
 ];

@@ -72,6 +72,16 @@ export default {
     .tap('Back')
     .see('EmployMain'),
 
+  'every quick tap hurries him': underWay(true, 9000)
+    .has([item.employSpeed, 6])
+    .tap('Employ')
+    .hurry('Speed', 4)
+    .spends(item.employSpeed, 4)
+    // He is back with the next, and the last tap takes nothing.
+    .hurry('Speed', 2)
+    .spends(item.employSpeed, 1)
+    .see('EmploySucc'),
+
   'a failure pays back twice': underWay(false, 20)
     .tap('Employ')
     .until('EmployFail', 30)
