@@ -34,11 +34,11 @@ export class LastValues {
     const content = contentOf(value);
     const last = this.values.get(member);
     const page = pageOf(this.screen);
-    if (renewal > 0 && renewal !== this.changedIn && last?.content === content) {
+    if (renewal > this.changedIn && last?.content === content) {
       for (const question of upToDate(page, last!.asked)) repeat(question);
       return;
     }
-    if (typeof value === 'object') this.changedIn = renewal;
+    if (typeof value === 'object') this.changedIn = Math.max(this.changedIn, renewal);
     const asked = questionsOf(page, () => Reflect.set(this.screen, member, value));
     this.values.set(member, { content, asked });
   }

@@ -33,6 +33,18 @@ export default {
     .tap('Info')
     .photo('rewards'),
 
+  'when somebody else holds the place, the list comes anew': arena
+    .with(({ state }) => {
+      const { shown } = state.more.arena as { shown: Record<number, number> };
+      for (const rank of Object.keys(shown)) shown[Number(rank)] = 0;
+    })
+    .tap(['m_list_Battle', 0, 'Battle'])
+    .refused('rankChanged')
+    .told('刚刚变了')
+    .see('ArenaMain')
+    .tap(['m_list_Battle', 0, 'Battle'])
+    .until('PvpWinOrFail', 200),
+
   'a fight that is left is lost, and the next must wait': arena
     .tap(['m_list_Battle', 0, 'Battle'])
     .wait(1)

@@ -8,7 +8,8 @@ import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 import { NAME_HEIGHT, type Place, Places, Worth } from './Places';
 import { RoleSprite } from '../render/RoleSprite';
-import { isStranger } from '../render/strangers';
+import { isUnderPanel } from '../render/room/panels';
+import { isFriend } from '../render/strangers';
 import type { Sign } from './Sign';
 import { Spot } from './Spot';
 import { barPlace, figures, keepFigure, noteFigures, places } from './taken';
@@ -47,6 +48,10 @@ function isWhole({ x, width }: Spot): boolean {
 /** Of names and titles in the city. */
 const plates = new Places();
 
+/** One looks for friends up to the edges, also between the panels. */
+const isWholeAmongPanels = (place: Spot): boolean =>
+  place.x - place.width / 2 > 0 && place.x + place.width / 2 < stage.width && !isUnderPanel(place);
+
 /** What else a name or a title must not cover. */
 type Rule = (place: Place) => boolean;
 const keepsOffFigures: Rule = (place) => figures.isFree(place);
@@ -82,9 +87,15 @@ function keepOwnName(leaders: readonly Entity[]): void {
 
 /** In a crowd one looks for the names of one's friends. */
 const friendsFirst = (one: Entity, other: Entity): number =>
-  Number(isStranger(targetOf(one))) - Number(isStranger(targetOf(other)));
+  Number(isFriend(targetOf(other))) - Number(isFriend(targetOf(one)));
 
-function showIfFree(bar: StageNode, part: StageNode, height: number, rule: Rule = mayCoverFigures): void {
+function showIfFree(
+  bar: StageNode,
+  part: StageNode,
+  height: number,
+  rule: Rule = mayCoverFigures,
+  isSeen: Rule = isWhole,
+): void {
   if (!bar.visible || !bar.alpha || !bar.parent) return;
   const place = places.next(bar);
   place.x = part.width / 2;
@@ -94,16 +105,19 @@ function showIfFree(bar: StageNode, part: StageNode, height: number, rule: Rule 
   part.toStage(place);
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
-  const hasRoom = (isOwn || isWhole(place)) && places.isFree(place) && rule(place);
+  const hasRoom = (isOwn || isSeen(place)) && places.isFree(place) && rule(place);
   const shows = hasRoom || battlefield.isCity;
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
 
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
-  for (const { transform: bar } of leaders) {
+  for (const leader of leaders) {
+    const { transform: bar } = leader;
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName, isOwn ? mayCoverFigures : keepsOffOwnName);
+    const rule = isOwn ? mayCoverFigures : keepsOffOwnName;
+    const isSeen = isFriend(targetOf(leader)) ? isWholeAmongPanels : isWhole;
+    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName, rule, isSeen);
   }
 }
 
