@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { renewing } from '../base/renewal';
+import { inRenewal, renewing } from '../base/renewal';
 import { cmdDispather } from '../model/CmdDispatcher';
 import type { CmdImpl } from '../model/CmdImpl';
 import { getEntityInfo } from '../model/commands';
@@ -45,6 +45,14 @@ test('a renewal takes from a screen only what is new, and asks for the details t
   items.push(3);
   renewing(takeAll);
   expect(heard()).toEqual(['list 1,2,3', 'dots true', { itemId: 1 }]);
+  // Not even a push in between keeps them from it.
+  items.push(4);
+  renewing(() => {
+    values.take('list', items);
+    inRenewal(0, () => values.take('title', {}));
+    values.take('dots', [true]);
+  });
+  expect(heard()).toEqual(['list 1,2,3,4', 'dots true', { itemId: 1 }]);
   takeAll();
   expect(heard()).toHaveLength(3);
   Scene.viewList.length = 0;
