@@ -1,11 +1,13 @@
 import { Game } from '../../core/app/Game';
 import type { Feature } from '../../core/model/Feature';
 import { CommonState } from '../../defs/consts/states';
+import { spItemIdKey } from '../../defs/enums/items';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { findItems, getItemById, type Row } from '../../defs/tables/access';
 import {
   c_guildAct_id,
   c_guildAct_seniority,
+  c_guildAct_type,
   c_guildGrown_id,
   c_guildGrown_openlv,
   c_guildGrown_seniority,
@@ -141,8 +143,13 @@ export const work = {
   },
 
   commands: {
-    [cmdID.pickAct]: (guild: GuildEntity, which: { actId: number }) =>
-      guild.buy(cmdID.pickAct, 'a_guildPerson_pickAct', which),
+    /** Gold is given as fast as the player taps, but no diamonds by a hasty second tap. */
+    [cmdID.pickAct]: (guild: GuildEntity, which: { actId: number }) => {
+      const isGold = getItemById(cfg_c_guildAct, which.actId)?.[c_guildAct_type] === spItemIdKey.gold;
+      if (!isGold) guild.buy(cmdID.pickAct, 'a_guildPerson_pickAct', which);
+      else if (!guild.client.isAwaited(cmdID.pickAct))
+        guild.ask(cmdID.pickAct, 'a_guildPerson_pickAct', which);
+    },
     [cmdID.getGTVitalityChest]: (guild: GuildEntity, which: { index: number }) =>
       guild.ask(cmdID.getGTVitalityChest, 'a_guildPerson_getGTVitalityChest', which),
     [cmdID.getGWVitalityChest]: (guild: GuildEntity, which: { index: number }) =>

@@ -109,12 +109,14 @@ export default {
   'donations fill chests and count as a task': hub
     .tap('Donate', ['m_list_Donate', 2, 'Donate'], ['m_list_Donate', 2, 'Donate'])
     .spends(item.diamond, 300)
+    .hurry(['m_list_Donate', 0, 'Donate'], 3)
+    .see(['m_list_Donate', 0, '3/5'])
     .wait(3)
     .photo('donations')
     .tap('m_grp_Box0', ['BoxReward', '领取'])
     .gains(18)
     .link(to.GuildTask)
-    .see('2/30')
+    .see('5/30')
     .wait(3)
     .photo('tasks'),
 
