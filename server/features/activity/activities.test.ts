@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
 import { activityId, KINDS, plans } from '../../../content/activities/calendar';
-import { goods } from '../../../content/activities/goods';
+import { goods, partner } from '../../../content/activities/goods';
 import { NEWCOMER_DAYS } from '../../../content/activities/Plan';
 import { rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
+import { itemGetTypeKey } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/activityEntity';
+import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Kind } from '../../../src/rules/activity/forms';
-import { MASTER } from '../../players/guests';
+import { MASTER, NOVICE } from '../../players/guests';
 import { completeKeepsakes } from '../../players/keepsake';
 import type { ById } from '../../players/records';
 import { turnDay } from '../../players/turnDay';
@@ -17,7 +19,7 @@ import { refusalOf } from '../../testing/refusalOf';
 import { payments } from '../recharge/payments';
 import { activities } from './activities';
 import { doneIn, STANDINGS } from './doings';
-import { drawPrizes } from './drawing';
+import { drawPrizes, win } from './drawing';
 import { Run } from './Run';
 
 const { activity } = dsConsts.ExActivity;
@@ -280,6 +282,21 @@ test.each([
   anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
   comeBack('2027-03-20T10:00');
   expect(letters('周卡每日钻石')).toHaveLength(7);
+});
+
+test('a partner who is won is introduced by the page of the draw, one who is given by the field', () => {
+  begin('2027-01-04T10:00', { ...NOVICE, level: 20 });
+  const sources = (): unknown[] =>
+    anna.heard.flatMap(([name, news]) =>
+      name === heroes.eventHeroSkin
+        ? [(news as Record<number, { getType: number }>)[dsConsts.GameEvent.evData].getType]
+        : [],
+    );
+  ground.game.actFor(anna.player, (call) => win(Run.of(call, 'lottery')!, [[partner(103), 1]]));
+  expect(sources()).toEqual([itemGetTypeKey.event]);
+  comeBack('2027-01-05T10:00');
+  expect(claim('sevenLogin', 1)).toBeUndefined();
+  expect(sources()).toEqual([itemGetTypeKey.event, itemGetTypeKey.copy]);
 });
 
 test('free draws pile up to two, and score stands in for missing tickets', () => {
