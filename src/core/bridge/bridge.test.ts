@@ -79,6 +79,17 @@ test('settings point a finished build at other services', async () => {
   expect(platform.channelId).toBe(platform.LOCAL);
 });
 
+test.each([
+  ['from the web finds its services there', page, '//play.test'],
+  ['of an app waits for its settings', { origin: 'null', host: '', protocol: 'file:' }, undefined],
+])('a page with a native shell %s', async (_what, from, account) => {
+  settings = '{}';
+  vi.stubGlobal('nativeShell', new StandInShell());
+  await startBridge(from);
+  vi.unstubAllGlobals();
+  expect([platform.loginUrl, platform.config.sslEnable]).toEqual([account, true]);
+});
+
 test('steps are traced where a trace service is named', () => {
   const bridge = new BrowserBridge();
   bridge.trace(2, 3);

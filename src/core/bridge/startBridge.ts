@@ -14,20 +14,21 @@ declare global {
   var refreshView: (() => void) | undefined;
 }
 
-/** Chooses the bridge of this page. Its services are at the page's own address unless the settings differ. */
-export async function startBridge(page: Pick<Location, 'origin' | 'host' | 'protocol'>): Promise<void> {
-  const settings = await readSettings();
+type Page = Pick<Location, 'origin' | 'host' | 'protocol'>;
+
+/** Chooses the bridge of this page. The services of one from the web are at its own address unless the settings differ. */
+export async function startBridge(page: Page): Promise<void> {
+  const settings = { ...servicesOf(page), ...(await readSettings()) };
   const shell = globalThis.nativeShell;
-  if (shell) {
-    usePlatform(new ShellBridge(shell, settings));
-  } else {
-    const here = `//${page.host}`;
-    const secure = page.protocol === 'https:';
-    const services = { version: page.origin, account: here, trace: here, rows: here, secure };
-    const Kind = settings.practice === true ? PracticeBridge : BrowserBridge;
-    usePlatform(new Kind({ ...services, ...settings }));
-  }
+  if (shell) usePlatform(new ShellBridge(shell, settings));
+  else usePlatform(new (settings.practice === true ? PracticeBridge : BrowserBridge)(settings));
   globalThis.refreshView = () => platform.fixedScreen(0);
+}
+
+function servicesOf({ origin, host, protocol }: Page): Settings {
+  if (!/^https?:$/.test(protocol)) return {};
+  const here = `//${host}`;
+  return { version: origin, account: here, trace: here, rows: here, secure: protocol === 'https:' };
 }
 
 async function readSettings(): Promise<Settings> {

@@ -1,7 +1,7 @@
 import { clock } from '../clock/Clock';
 import { type InputHost, typing } from '../controls/InputHost';
 import { TextInput } from '../controls/TextInput';
-import { cssFont } from '../draw/cssFont';
+import { BASELINE, cssFont } from '../draw/cssFont';
 import { hitTest } from '../input/hitTest';
 import { nextField } from '../input/nextField';
 import { Matrix } from '../node/geometry';
@@ -9,11 +9,22 @@ import type { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 import { readColour } from '../text/colour';
 import { readInsets } from '../text/padding';
+import { lineHeight } from '../text/TextMeter';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
 /** A mouse that moves this far between press and release drags and does not click. */
 const SLIP = 10;
+
+const meter = document.createElement('canvas').getContext('2d')!;
+
+/** How much lower the game draws a field's text than the browser would write it. */
+function drop({ textStyle: style }: TextInput, inside: number, line: number): number {
+  meter.font = cssFont(style);
+  const { fontBoundingBoxAscent: above, fontBoundingBoxDescent: below } = meter.measureText('');
+  const drawn = (inside - style.size) / 2 + style.size * BASELINE;
+  return drawn - (line + above - below) / 2;
+}
 
 const shows = (node: StageNode): boolean => node.visible && (!node.parent || shows(node.parent));
 
@@ -22,6 +33,7 @@ class BrowserInputHost implements InputHost {
   private edited: TextInput | undefined;
   private element: Field | undefined;
   private readonly corner = { x: 0, y: 0 };
+  private drop = 0;
   private readonly matrix = new Matrix();
 
   constructor(private readonly container: HTMLElement) {}
@@ -88,6 +100,9 @@ class BrowserInputHost implements InputHost {
 
   private dress(element: Field, field: TextInput): void {
     const [top, right, bottom, left] = readInsets(field.padding);
+    const inside = field.height - top - bottom;
+    const line = field.multiline ? lineHeight(field.textStyle) : inside;
+    this.drop = drop(field, inside, line);
     Object.assign(element.style, {
       position: 'absolute',
       left: '0',
@@ -105,9 +120,7 @@ class BrowserInputHost implements InputHost {
       textAlign: field.align,
       // Scaled instead of written small: phones zoom into fields whose font is smaller than 16 pixels.
       transformOrigin: '0 0',
-      lineHeight: field.multiline
-        ? `${field.fontSize + field.leading}px`
-        : `${field.height - top - bottom}px`,
+      lineHeight: `${line}px`,
     });
   }
 
@@ -120,7 +133,8 @@ class BrowserInputHost implements InputHost {
       return;
     }
     if (element.value !== edited.text) element.value = edited.text;
-    corner.x = corner.y = 0;
+    corner.x = 0;
+    corner.y = this.drop;
     edited.toStage(corner);
     stage.readMatrix(matrix).apply(corner);
     const { x, y, scale } = stage.view;

@@ -1,6 +1,8 @@
 import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
+import { typing } from '../../platform/controls/InputHost';
+import type { TextInput } from '../../platform/controls/TextInput';
 import { fillScreen } from '../../platform/stage/fillScreen';
 import { stage } from '../../platform/stage/Stage';
 import { ResType } from '../../defs/consts/resources';
@@ -38,6 +40,14 @@ const TUTORIAL_END = 10_006;
 const BAR_TICK = 33;
 const FIGHT_DELAY = 200;
 
+/** The last field of a form sends it, and lets go of the cursor: what answers may lie over the field. */
+function sendByEnter(field: TextInput, send: () => void): void {
+  field.on('enter', field, () => {
+    typing.host?.leave(field);
+    send();
+  });
+}
+
 /** The first screen: login, choice of a server, and loading, until the game itself takes over. */
 export class Index extends IndexUI {
   static url = 'zel/Index.scene';
@@ -71,6 +81,8 @@ export class Index extends IndexUI {
       this.resetIndexBg();
     });
     Game.instance.on(GameEvent.evt_loading, this.onLoading, this);
+    sendByEnter(this.m_txt_Password, () => this.onClickLogin());
+    sendByEnter(this.m_txt_ConfimPassword, () => this.onClickSure());
     this.m_btn_Switch.visible = platform.showSwitch;
     this.watch('serverInfoEntity', prop_ServerInfoEntity);
     this.watch('accountEntity', prop_AccountEntity);
