@@ -30,8 +30,8 @@ const settledOf = keepsake<Ranking[]>('sevenTarget', () => []);
 const isUnsettled = (player: Player): boolean =>
   activityId('sevenTarget') in player.user[user.activity] && settledOf(player).length < TARGET_DAYS;
 
-/** About the level that a busy player has reached on each of his days. */
-const LEVELS = [80, 90, 100, 105, 110, 115, 120];
+/** About the level that somebody has reached on each day who plays in the evenings. */
+const LEVELS = [80, 95, 105, 115, 125, 135, 145];
 
 /** Players race others in their first week, and neighbours who are no further than one can get by that day. */
 const isRival = (one: Player, day: number): boolean =>
