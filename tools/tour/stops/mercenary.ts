@@ -99,7 +99,7 @@ export default {
     .tap('mainAct', ['m_list_Activity', '佣兵福利', 'Bg'])
     .photo('week')
     .tap(['m_list_EmployTask', '营地开张', 'Achieve'])
-    .gains(item.employSpeed, 2)
+    .gains(item.employSpeed, 4)
     .tap(['m_list_EmployTask', 0, 'BtnGo'])
     .see('EmployMain'),
 } satisfies Stops;
