@@ -1,7 +1,6 @@
 import type { Kind } from '../kind';
 import { CONTROLS } from './controls';
 import { type Family, toKind } from './family';
-import { BOXES } from './pictures/boxes';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { FISHING } from './pictures/fishing';
@@ -10,8 +9,10 @@ import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
+import { PET_MACHINE } from './pictures/petMachine';
 import { PLACES } from './pictures/places';
 import { SCENES } from './pictures/scenes';
+import { THINGS } from './pictures/things';
 import { TOWER } from './pictures/tower';
 import { WHEEL } from './pictures/wheel';
 import { WORDS } from './pictures/words';
@@ -40,7 +41,8 @@ export const FAMILIES: readonly Family[] = [
   ...MARKS,
   ...MAIL,
   ...MENUS,
-  ...BOXES,
+  ...PET_MACHINE,
+  ...THINGS,
   ...CARDS,
   ...WORDS,
   ...PLACES,

@@ -90,6 +90,7 @@ const cupPage = subPage(
     text: 'center',
     sample: '黄金奖杯 12级',
   }),
+  img('', 'pedestal', { x: 182, y: 276 }),
   // The effect is placed from the cup's corner.
   box(
     '',

@@ -277,40 +277,6 @@ const PET_GRADES: Record<string, Quality> = {
   5: 'gold',
 };
 
-const door = (color: string[], open: boolean) => (width: number, height: number) => {
-  const arch = (inset: number) =>
-    `M${inset} ${height - 14} V${height * 0.36} C${inset} ${inset * 0.6} ${width - inset} ${inset * 0.6} ${width - inset} ${height * 0.36} V${height - 14}Z`;
-  return (
-    path(
-      arch(4),
-      shaded(['#a99ff0', '#463a88']),
-      'stroke="#170d2c" stroke-width="5" stroke-linejoin="round"',
-    ) +
-    path(
-      arch(18),
-      open
-        ? radial([stop(0, '#fff'), stop(0.35, color[0]), stop(1, color[1])], 0.5, 0.55, 0.7)
-        : shaded(color),
-      'stroke="#170d2c" stroke-width="3"',
-    ) +
-    (open
-      ? ''
-      : rect(width / 2 - 1.5, height * 0.2, 3, height * 0.72, 0, '#170d2c') +
-        star(width / 2, height * 0.55, 21, '#170d2c') +
-        star(width / 2, height * 0.55, 15, '#fff6d8') +
-        // The doors stand side by side on one step.
-        rect(0, height - 18, width, 17, 0, '#170d2c') +
-        rect(0, height - 16, width, 13, 0, shaded(['#cfc8ff', '#5a4c9c'])))
-  );
-};
-
-const DOORS = [
-  ['#a8e6ff', '#2b7fe0'],
-  ['#ffc27a', '#d0501c'],
-  ['#d9a6ff', '#7a34c0'],
-  ['#fff0a6', '#d09a1c'],
-];
-
 const rankRow = (colors: string[]) => (width: number, height: number) =>
   rect(0, 4, width, height - 4, 16, '#0b0620', 'opacity=".45"') +
   rect(0, 0, width, height - 4, 16, shaded(colors)) +
@@ -393,10 +359,6 @@ export const CARDS: readonly Family[] = [
       single(`ui_grow/ss_${kind}_${state}.png`, [140, 140], soulPlace(color, state)),
     ),
   ),
-  ...DOORS.flatMap((color, i) => [
-    single(`ui_limit/do_in${i + 1}.png`, [150, 220], door(color, true)),
-    single(`ui_limit/do_out${i + 1}.png`, [150, 220], door(color, false)),
-  ]),
   fromTable(
     'ui_right/ac_ti*.png',
     [90, 90],

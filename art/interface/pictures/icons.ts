@@ -52,10 +52,6 @@ const diamondHeap = (rows: readonly number[], size: number): string => {
     .join('');
 };
 
-/** A catch is shown by the number of its item, a kind of fish by its own. */
-const FIRST_FISH = 680;
-const KINDS_OF_FISH = 10;
-
 /** Item pictures of the abyss gear: on the stage it looks as in its cells. */
 const ABYSS_GEAR = [147_016, 148_016, 149_016, 150_016, 151_016, 152_016];
 
@@ -170,24 +166,6 @@ export const ICONS: readonly Family[] = [
   }),
   icons('ui_artico/art_ico_*.png', 80, ARTIFACT_ICONS),
   icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),
-  icons('ui_fish/fish_*.png', 200, {
-    ...Object.fromEntries(
-      Array.from({ length: KINDS_OF_FISH }, (_, i) => ITEM_PICTURES[FIRST_FISH + i]).flatMap((fish, i) => [
-        [i + 1, fish],
-        [FIRST_FISH + i, fish],
-      ]),
-    ),
-    100304: ['chest', 'leather'],
-    100305: ['locked-chest', 'gold'],
-  }),
-  icons('ui_grow/co_cup_*.png', 120, {
-    1: ['trophy-cup', 'sand'],
-    2: ['trophy-cup', 'steel'],
-    3: ['trophy', 'gold'],
-    4: ['jeweled-chalice', 'azure'],
-    5: ['laurels-trophy', 'violet'],
-    6: ['diamond-trophy', 'ember'],
-  }),
   icons('ui_role/da_ico_*.png', 200, {
     0: ['sword-in-stone', 'ivory'],
     1: ['shard-sword', 'ember'],

@@ -9,7 +9,7 @@ import { type MaterialName, tone } from '../palette';
 import { chevron, dialog } from '../surfaces';
 import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
 import { wardrobe } from '../wardrobe';
-import { framed, landscape, type SkyName } from './cards';
+import { framed, landscape } from './cards';
 
 /** Titles by the numbers of their rows: players' own, those of passers-by, and the plain ones. */
 const FIRST_TITLES = [700_001, 11_449, 1];
@@ -121,20 +121,6 @@ const pedestal = (place: number, width: number, height: number) => {
   );
 };
 
-/** A stone that guilds fight for. */
-const pillar = (width: number, height: number) => {
-  const x = width / 2;
-  const shaft = `M${x - 24} ${height - 26} L${x - 17} 44 H${x + 17} L${x + 24} ${height - 26}Z`;
-  const rim = 'stroke="#1b0e2c" stroke-width="5" stroke-linejoin="round"';
-  return (
-    ellipse(x, height - 14, 48, 11, '#0d0628', 'opacity=".4"') +
-    rect(x - 36, height - 32, 72, 20, 6, shaded(['#b3a8f2', '#51439f']), rim) +
-    path(shaft, shaded(['#cdc7f2', '#5d50a8']), rim) +
-    path(`M${x} 4 L${x + 22} 28 L${x} 54 L${x - 22} 28Z`, shaded(['#fff3c4', '#ffb547', '#d0501c']), rim) +
-    star(x, 104, 13, tone.b300)
-  );
-};
-
 const ring = (size: number, from: string, to: string) =>
   circle(size / 2, size / 2, size / 2 - 7, 'none', 'stroke="#0d0820" stroke-opacity=".6" stroke-width="13"') +
   circle(size / 2, size / 2, size / 2 - 7, 'none', `stroke="${shaded([from, to])}" stroke-width="7"`);
@@ -196,15 +182,6 @@ const device = (name: string, step: string) => (width: number, height: number) =
 const feather = (bright: boolean) => (size: number) =>
   iconPicture(['feather', bright ? 'gold' : PLAIN], size, bright ? 26 : 0);
 
-const HALIDOM_BOXES: Record<string, [SkyName, MaterialName]> = {
-  0: ['azure', 'leather'],
-  1: ['violet', 'steel'],
-  2: ['gold', 'gold'],
-  3: ['rose', 'ruby'],
-  4: ['leaf', 'violet'],
-  5: ['ember', 'ember'],
-};
-
 /** A boss with many bars loses them colour by colour, none of which is that of a friend. */
 const BOSS_BARS = ['foe', 'task', 'rose', 'gold', 'violet'] as const;
 
@@ -250,7 +227,6 @@ export const PLACES: readonly Family[] = [
   ),
   single('ui_fight/pick_circle.png', [150, 150], (size) => ring(size, '#ffe9ae', '#f0652e')),
   single('ui_fight/pick_hand.png', [72, 72], (size) => iconPicture(['grab', 'sand'], size)),
-  single('ui_fight/war_pillar.png', [110, 190], pillar),
   single('ui_fight/boss_bg2.png', [100, 100], (w, h) => frame(w, h, '#8277c9')),
   single('ui_fight/boss_bg3.png', [110, 110], (w, h) => frame(w, h, '#ff9a3d')),
   ...BOSS_BARS.map((kind, i) =>
@@ -282,9 +258,6 @@ export const PLACES: readonly Family[] = [
   single('ui_left/danger_1.png', [88, 36], plateOf('轻松', ['#a6ee8a', '#2f8f45'], '#14402a')),
   single('ui_left/danger_2.png', [88, 36], plateOf('普通', ['#ffc27a', '#d0601c'], '#4a1408')),
   single('ui_left/danger_3.png', [88, 36], plateOf('危险', ['#ff9a9c', '#b8203c'], '#3d0a1c')),
-  fromTable('ui_left/ha_box*.png', [260, 280], HALIDOM_BOXES, ([sky, material], w, h) =>
-    framed(w, h, landscape(w, h, sky, 0.24) + icon('locked-chest', 50, 70, 160, material)),
-  ),
 
   single('ui_partner/bio_plume0.png', [48, 48], feather(true)),
   single('ui_partner/bio_plume1.png', [48, 48], feather(false)),

@@ -19,6 +19,7 @@ const door = (place: 0 | 1 | 2): Piece =>
   box(
     place === 1 ? 'm_grp_Door1' : '',
     { name: `Door${place}`, x: DOORS[place] - DOORS[0], y: 0, w: DOOR.w, h: DOOR.h, props: TAPS },
+    img('', 'ui_limit/maze_way.png', { x: 0, y: 0, w: DOOR.w, h: DOOR.h }),
     panel(
       '',
       { x: 0, y: 0, w: DOOR.w, h: DOOR.h, scroll: 'none', flow: 'free' },
@@ -67,7 +68,7 @@ const main = page(
   effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
   carrying(
     img('m_img_Bg', 'well', { x: 16, y: 214, w: 608, h: 468 }),
-    img('', 'glow', { x: 74, y: 4, w: 460, h: 460, props: { alpha: 0.6 } }),
+    img('', 'ui_limit/maze_hall.png', { x: 8, y: 8, w: 592, h: 452 }),
   ),
   box(
     'm_grp_Door',

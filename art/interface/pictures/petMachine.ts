@@ -1,40 +1,7 @@
-import { type Family, fromTable, single } from '../family';
-import { iconPicture } from '../icons';
-import { type MaterialName, tone } from '../palette';
+import { type Family, single } from '../family';
+import { tone } from '../palette';
 import { star } from '../ornaments';
 import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
-
-/** A closed chest, and the same one open with light in it. */
-const chest = (size: number, material: MaterialName, open = false) =>
-  (open
-    ? circle(size / 2, size * 0.42, size * 0.44, radial([stop(0, '#fff3cf', 0.9), stop(1, '#ffb547', 0)]))
-    : '') + iconPicture([open ? 'open-treasure-chest' : 'locked-chest', material], size);
-
-const CHESTS: Record<string, MaterialName> = {
-  0: 'leather',
-  1: 'steel',
-  2: 'azure',
-  3: 'violet',
-  4: 'gold',
-  5: 'ember',
-  6: 'ruby',
-};
-
-/** Two pictures of each chest: waiting and emptied. */
-const pair = (closed: string, open: string, size: number) => [
-  fromTable(closed, [size, size], CHESTS, (material) => chest(size, material)),
-  fromTable(open, [size, size], CHESTS, (material) => chest(size, material, true)),
-];
-
-const named = (path: string, size: number, material: MaterialName, open = false) =>
-  single(path, [size, size], () => chest(size, material, open));
-
-const RICHES: Record<string, MaterialName> = {
-  bronze_box: 'leather',
-  silver_box: 'steel',
-  gold_box: 'gold',
-  dimond_box: 'azure',
-};
 
 const egg = (colors: string[], spots: string) => (width: number, height: number) => {
   const [x, y] = [width / 2, height * 0.54];
@@ -89,17 +56,8 @@ const handle = (down: boolean) => (width: number, height: number) => {
   );
 };
 
-export const BOXES: readonly Family[] = [
-  ...pair('ui_right/re_box_cl*.png', 'ui_right/re_box_op*.png', 76),
-  ...pair('ui_right/we_box_cl*.png', 'ui_right/we_box_op*.png', 76),
-  named('ui_left/co_re_box1.png', 84, 'gold'),
-  named('ui_left/co_re_box2.png', 84, 'gold', true),
-  named('ui_left/hj_box1.png', 84, 'violet'),
-  named('ui_left/hj_box2.png', 84, 'violet', true),
-  ...Object.entries(RICHES).flatMap(([name, material]) => [
-    named(`ui_activity/${name}.png`, 80, material),
-    named(`ui_activity/${name}_open.png`, 80, material, true),
-  ]),
+/** Pets come in eggs, and out of a machine. */
+export const PET_MACHINE: readonly Family[] = [
   single('ui_shop/egg_r.png', [150, 180], egg(['#f6ffe4', '#8fd67a', '#2f8f45'], '#eaffd8')),
   single('ui_shop/egg_sr.png', [150, 180], egg(['#e8f8ff', '#6ab8f2', '#2253b4'], '#dffaff')),
   single('ui_shop/egg_ssr.png', [150, 180], egg(FINE, '#fff8d8')),

@@ -1,0 +1,196 @@
+import { DENSITY } from '../../kind';
+import { dataUrl } from '../../output/png';
+import { type ChestName, chest } from '../../things/chest';
+import { CUPS, cup } from '../../things/cup';
+import { gateFrame, gateLeaf, gateView } from '../../things/gate';
+import { pillar } from '../../things/pillar';
+import { SEA_LIFE } from '../../things/sealife';
+import { fitted, seen, type Sight, type Thing } from '../../things/thing';
+import type { Frame } from '../../toon/frame';
+import { type Family, fromTable, single, type Size } from '../family';
+import { circle, clipped, ellipse, path, radial, rect, shaded, slope, stop } from '../svg';
+import { framed, landscape, type SkyName } from './cards';
+
+const image = (frame: Frame, x: number, y: number) =>
+  `<image x="${x}" y="${y}" width="${frame.width / DENSITY}" height="${frame.height / DENSITY}" href="${dataUrl(frame)}"/>`;
+
+/** Fills a picture of this size, at x and y. */
+const drawn = (thing: Thing, width: number, height: number, sight?: Sight, x = 0, y = 0): string =>
+  image(fitted(thing, width * DENSITY, height * DENSITY, sight), x, y);
+
+const CHESTS: Record<string, ChestName> = {
+  0: 'leather',
+  1: 'steel',
+  2: 'azure',
+  3: 'violet',
+  4: 'gold',
+  5: 'ember',
+  6: 'ruby',
+};
+
+const CENTRED = { centred: true };
+
+/** Light rises from an open one. */
+const box = (name: ChestName, size: number, open = false): string =>
+  (open
+    ? circle(size / 2, size * 0.46, size * 0.5, radial([stop(0, '#fff3cf', 0.8), stop(1, '#ffb547', 0)]))
+    : '') + drawn((mesh) => chest(mesh, name, open), size, size, CENTRED);
+
+/** Two pictures of each chest: waiting and emptied. */
+const pair = (closed: string, open: string, size: number, table: Record<string, ChestName>): Family[] => [
+  fromTable(closed, [size, size], table, (name) => box(name, size)),
+  fromTable(open, [size, size], table, (name) => box(name, size, true)),
+];
+
+const onePair = (closed: string, open: string, size: number, name: ChestName): Family[] => [
+  single(closed, [size, size], () => box(name, size)),
+  single(open, [size, size], () => box(name, size, true)),
+];
+
+const RICHES: Record<string, ChestName> = {
+  bronze_box: 'leather',
+  silver_box: 'steel',
+  gold_box: 'gold',
+  dimond_box: 'azure',
+};
+
+const HALIDOM_BOXES: Record<string, [SkyName, ChestName]> = {
+  0: ['azure', 'leather'],
+  1: ['violet', 'steel'],
+  2: ['gold', 'gold'],
+  3: ['rose', 'ruby'],
+  4: ['leaf', 'violet'],
+  5: ['ember', 'ember'],
+};
+
+const shadow = (x: number, y: number, breadth: number) =>
+  ellipse(x, y, breadth, breadth * 0.2, '#0d0628', 'opacity=".45"');
+
+/** From above, as everything on a map. */
+const fromAbove = { turn: -24, pitch: 24 };
+
+const warPillar = (width: number, height: number) =>
+  shadow(width / 2, height - 16, width * 0.5) + drawn(pillar, width, height - 4, fromAbove);
+
+// ---- the maze
+
+/** Doors and the gems of their frames. */
+const DOORS = ['#3d8be0', '#e8742a', '#8d52d8', '#efb53a'];
+const DOOR: Size = [150, 220];
+
+const gate = (thing: Thing): string =>
+  image(seen(thing, gateView(DOOR[0] * DENSITY, DOOR[1] * DENSITY)), 0, 0);
+
+/** What lies behind a door: light on steps that lead up. */
+const way = (width: number, height: number) => {
+  const [x, foot] = [width / 2, height * 0.965];
+  const step = (i: number) => {
+    const half = 54 - i * 6;
+    const y = foot - 14 * (i + 1) + i * i;
+    return rect(x - half, y, half * 2, 15, 0, shaded(['#fff0c2', '#c98a4a']), `opacity="${1 - i * 0.12}"`);
+  };
+  return (
+    rect(x - 54, 34, 108, foot - 34, 0, radial(['#ffffff', '#ffe6a0', '#e08a4a'], 0.5, 0.42, 0.62)) +
+    [4, 3, 2, 1, 0].map(step).join('')
+  );
+};
+
+/** Stones of a wall in rows, every other one shifted by half a stone. */
+const wall = (width: number, height: number): string => {
+  const [long, high] = [84, 46];
+  let joints = '';
+  for (let row = 0; row * high < height; row++) {
+    joints += `M0 ${row * high}H${width}`;
+    for (let x = row % 2 ? long / 2 : 0; x < width; x += long) joints += `M${x} ${row * high}v${high}`;
+  }
+  return path(joints, 'none', 'stroke="#221a4a" stroke-width="2"');
+};
+
+/** Where the doors of the maze stand: a lit wall, and flagstones before it. */
+const hall = (width: number, height: number) => {
+  const ground = height - 62;
+  const middle = width / 2;
+  const seams = Array.from({ length: 15 }, (_, i) => {
+    const x = (i - 7) * 46;
+    return `M${middle + x} ${ground}L${middle + x * 1.5} ${height}`;
+  });
+  const rows = [0.2, 0.52].map((part) => `M0 ${ground + 62 * part}H${width}`);
+  const fires = [40, width - 40];
+  return clipped(
+    `<rect width="${width}" height="${height}" rx="12"/>`,
+    rect(0, 0, width, ground, 0, shaded(['#1c1440', '#3b3076', '#54479a'])) +
+      wall(width, ground) +
+      fires
+        .map((x) => circle(x, ground - 112, 150, radial([stop(0, '#ffb45a', 0.55), stop(1, '#ff8a3d', 0)])))
+        .join('') +
+      rect(
+        0,
+        0,
+        width,
+        ground * 0.5,
+        0,
+        slope([stop(0, '#140e30', 0.9), stop(1, '#140e30', 0)], 0, 0, 0, ground * 0.5),
+      ) +
+      rect(0, ground, width, 62, 0, shaded(['#6f63ac', '#3a2f72'])) +
+      path([...seams, ...rows].join(''), 'none', 'stroke="#2a2058" stroke-width="2"') +
+      rect(0, ground - 2, width, 4, 0, '#221a4a') +
+      fires
+        .map(
+          (x) =>
+            shadow(x, ground + 16, 36) +
+            drawn(pillar, 70, 140, { turn: x < middle ? -24 : 24, pitch: 12 }, x - 35, ground - 116),
+        )
+        .join('') +
+      ellipse(middle, ground + 15, 232, 13, '#0d0628', 'opacity=".5"'),
+  );
+};
+
+// ---- what was caught
+
+/** A catch is shown by the number of its item, a kind of fish by its own. */
+const FIRST_FISH = 680;
+
+const catches: Record<string, Thing> = {
+  ...Object.fromEntries(
+    SEA_LIFE.flatMap((fish, i) => [
+      [i + 1, fish],
+      [FIRST_FISH + i, fish],
+    ]),
+  ),
+  100304: (mesh) => chest(mesh, 'leather'),
+  100305: (mesh) => chest(mesh, 'gold'),
+};
+
+/** Large things, drawn by the hand that draws the figures. */
+export const THINGS: readonly Family[] = [
+  ...pair('ui_right/re_box_cl*.png', 'ui_right/re_box_op*.png', 76, CHESTS),
+  ...pair('ui_right/we_box_cl*.png', 'ui_right/we_box_op*.png', 76, CHESTS),
+  ...onePair('ui_left/co_re_box1.png', 'ui_left/co_re_box2.png', 84, 'gold'),
+  ...onePair('ui_left/hj_box1.png', 'ui_left/hj_box2.png', 84, 'violet'),
+  ...Object.entries(RICHES).flatMap(([name, material]) =>
+    onePair(`ui_activity/${name}.png`, `ui_activity/${name}_open.png`, 80, material),
+  ),
+  single('ui_activity/bond_chest.png', [200, 200], (size) => box('azure', size)),
+  fromTable('ui_left/ha_box*.png', [260, 280], HALIDOM_BOXES, ([sky, name], w, h) =>
+    framed(
+      w,
+      h,
+      landscape(w, h, sky, 0.24) +
+        shadow(132, 216, 80) +
+        drawn((mesh) => chest(mesh, name), 172, 172, {}, 46, 52),
+    ),
+  ),
+  single('ui_fight/war_pillar.png', [110, 190], warPillar),
+  single('ui_limit/maze_hall.png', [592, 452], hall),
+  single('ui_limit/maze_way.png', DOOR, way),
+  ...DOORS.flatMap((color, i) => [
+    single(`ui_limit/do_in${i + 1}.png`, DOOR, () => gate((mesh) => gateLeaf(mesh, color))),
+    single(`ui_limit/do_out${i + 1}.png`, DOOR, () => gate((mesh) => gateFrame(mesh, color))),
+  ]),
+  fromTable('ui_fish/fish_*.png', [200, 200], catches, (fish, w, h) =>
+    drawn(fish, w, h, { turn: -16, pitch: 12, centred: true }),
+  ),
+  fromTable('ui_grow/co_cup_*.png', [192, 192], CUPS, (look, w, h) =>
+    drawn((mesh) => cup(mesh, look), w, h, { turn: 0, pitch: 14 }),
+  ),
+].map((family) => ({ ...family, slow: true }));
