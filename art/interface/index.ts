@@ -1,6 +1,7 @@
 import type { Kind } from '../kind';
 import { CONTROLS } from './controls';
 import { type Family, toKind } from './family';
+import { BANNER_FAMILIES } from './pictures/banners';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { FISHING } from './pictures/fishing';
@@ -11,6 +12,7 @@ import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
 import { PET_MACHINE } from './pictures/petMachine';
 import { PLACES } from './pictures/places';
+import { ROW_CARDS } from './pictures/rowCards';
 import { SCENES } from './pictures/scenes';
 import { THINGS } from './pictures/things';
 import { TOWER } from './pictures/tower';
@@ -44,9 +46,11 @@ export const FAMILIES: readonly Family[] = [
   ...PET_MACHINE,
   ...THINGS,
   ...CARDS,
+  ...ROW_CARDS,
   ...WORDS,
   ...PLACES,
   ...SCENES,
+  ...BANNER_FAMILIES,
   ...WHEEL,
   ...FISHING,
   ...FLAG,

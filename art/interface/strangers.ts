@@ -3,7 +3,7 @@ import { button } from './buttons';
 import { type Family, formOf, pick, rasterise, type Size, toWebp } from './family';
 import { iconPicture } from './icons';
 import { MATERIALS, type MaterialName } from './palette';
-import { landscape, SKIES, type SkyName } from './pictures/cards';
+import { landscape, SKIES, type SkyName } from './pictures/scenery';
 import { plate } from './surfaces';
 
 const ICONS = [

@@ -5,55 +5,7 @@ import { flatIcon, iconPicture } from '../icons';
 import { crescent, star } from '../ornaments';
 import { type MaterialName, type Quality, QUALITY, tone } from '../palette';
 import { circle, clipped, group, path, radial, rect, shaded, slope, stop, text } from '../svg';
-
-/** Evening skies: every card, banner and job has one. */
-export const SKIES = {
-  night: ['#4d409a', '#2a2159', '#1a1338'],
-  ember: ['#d9744a', '#8a2f4c', '#3a1440'],
-  rose: ['#d0608a', '#74307a', '#2c1654'],
-  azure: ['#4f9fd8', '#2c4f9c', '#1c2058'],
-  lagoon: ['#4fc0b4', '#1f6a84', '#142c58'],
-  leaf: ['#7cba5c', '#2f7a5c', '#16304c'],
-  violet: ['#a070d8', '#5a2f9c', '#251458'],
-  gold: ['#f0b45a', '#b05a34', '#4a1c40'],
-  grey: ['#8d87a3', '#55506a', '#2d2840'],
-};
-
-export type SkyName = keyof typeof SKIES;
-
-/** Hills under a crescent, for places where a picture says what a row is about. */
-export function landscape(width: number, height: number, sky: SkyName, moon = 0.8): string {
-  const [light, middle, dark] = SKIES[sky];
-  const hill = (top: number, swell: number, color: string, opacity: number) =>
-    path(
-      `M0 ${height * top} C${width * 0.2} ${height * (top - swell)} ${width * 0.34} ${height * (top + swell * 0.6)} ${width * 0.52} ${height * top}` +
-        ` C${width * 0.7} ${height * (top - swell)} ${width * 0.86} ${height * (top + swell * 0.4)} ${width} ${height * (top - swell * 0.4)} V${height} H0Z`,
-      color,
-      `opacity="${opacity}"`,
-    );
-  const radius = Math.min(height * 0.34, width * 0.2);
-  return (
-    rect(0, 0, width, height, 0, shaded([dark, middle, light])) +
-    circle(
-      width * moon,
-      height * 0.42,
-      radius * 1.7,
-      radial([stop(0, '#fff3cf', 0.4), stop(1, '#fff3cf', 0)]),
-    ) +
-    crescent(
-      width * moon,
-      height * 0.42,
-      radius,
-      slope(['#fffbe6', '#ffd98a', '#ff9a4d'], 0, 0, 0, height),
-      'opacity=".75"',
-    ) +
-    star(width * 0.56, height * 0.2, 5, '#fff', 'opacity=".8"') +
-    star(width * 0.93, height * 0.16, 4, '#fff', 'opacity=".7"') +
-    star(width * 0.4, height * 0.34, 3.5, '#fff', 'opacity=".6"') +
-    hill(0.74, 0.14, middle, 0.75) +
-    hill(0.88, 0.1, dark, 0.9)
-  );
-}
+import { landscape, type SkyName } from './scenery';
 
 /** A brass frame around a picture; its shadow takes the lowest 4 pixels. */
 export const framed = (width: number, full: number, inner: string, radius = 16): string => {
@@ -64,141 +16,6 @@ export const framed = (width: number, full: number, inner: string, radius = 16):
     rect(1.5, 1.5, width - 3, height - 3, radius - 1.5, shaded([tone.b200, tone.b500])) +
     clipped(`<rect x="4.5" y="4.5" width="${width - 9}" height="${height - 9}" rx="${radius - 4}"/>`, inner)
   );
-};
-
-type Card = readonly [icon: string, material: MaterialName, sky: SkyName];
-
-/** Its picture stands at the left, over a foot that may bear a name; the right half is calm for the texts. */
-const cardOver = (foot: number, [name, material, sky]: Card, width: number, height: number) => {
-  const size = height * 0.62 - foot * 0.6;
-  const middle = height / 2 - 2 - foot / 2;
-  const calm = slope([stop(0, '#0d0820', 0), stop(1, '#0d0820', 0.5)], width * 0.3, 0, width * 0.55, 0);
-  return framed(
-    width,
-    height,
-    landscape(width, height, sky, 0.2) +
-      rect(0, 0, width, height, 0, calm) +
-      circle(
-        height * 0.72,
-        height / 2 - 2,
-        height * 0.42,
-        radial([stop(0, '#fff3cf', 0.7), stop(1, '#fff3cf', 0)]),
-      ) +
-      group(height * 0.72 - size / 2, middle - size / 2, 1, iconPicture([name, material], size)),
-  );
-};
-
-/** A row that leads somewhere. */
-const rowCard = (card: Card, width: number, height: number) => cardOver(0, card, width, height);
-
-/** Growth pages by kind. */
-const GROWTH: Record<string, Card> = {
-  0: ['laurels-trophy', 'gold', 'ember'],
-  1: ['star-prominences', 'gold', 'night'],
-  2: ['paw-heart', 'ruby', 'leaf'],
-  3: ['rank-3', 'ember', 'gold'],
-  4: ['fairy-wings', 'aqua', 'lagoon'],
-  5: ['coffee-cup', 'leather', 'rose'],
-  6: ['crested-helmet', 'gold', 'azure'],
-  7: ['spell-book', 'violet', 'violet'],
-};
-
-/** Dungeons by type. */
-const DUNGEONS: Record<string, Card> = {
-  0: ['dungeon-gate', 'azure', 'azure'],
-  1: ['coin-heap', 'gold', 'gold'],
-  2: ['anvil-impact', 'steel', 'ember'],
-  3: ['rune-stone', 'azure', 'lagoon'],
-  4: ['trophy', 'gold', 'ember'],
-  5: ['crossed-swords', 'steel', 'rose'],
-  6: ['crown', 'gold', 'gold'],
-  7: ['strongbox', 'gold', 'gold'],
-  8: ['white-tower', 'azure', 'azure'],
-  9: ['swords-emblem', 'ember', 'ember'],
-  10: ['spiked-dragon-head', 'ruby', 'ember'],
-  11: ['spiked-dragon-head', 'violet', 'violet'],
-  // small dungeons show the material that they are fought for
-  12: ['drop', 'aqua', 'lagoon'],
-  13: ['metal-bar', 'gold', 'ember'],
-  14: ['crystal-growth', 'violet', 'violet'],
-  15: ['feather', 'gold', 'azure'],
-  16: ['wrapped-sweet', 'ruby', 'rose'],
-  17: ['three-friends', 'sand', 'leaf'],
-  18: ['evil-moon', 'violet', 'night'],
-  19: ['holy-symbol', 'moon', 'gold'],
-  20: ['scales', 'steel', 'azure'],
-  21: ['horned-skull', 'ember', 'rose'],
-  22: ['swords-emblem', 'ruby', 'rose'],
-  23: ['angel-outfit', 'moon', 'lagoon'],
-  24: ['magic-portal', 'violet', 'violet'],
-  25: ['maze', 'aqua', 'lagoon'],
-  26: ['fishing-pole', 'leather', 'azure'],
-  27: ['shaking-hands', 'sand', 'leaf'],
-  28: ['magic-gate', 'azure', 'night'],
-  29: ['devil-mask', 'ruby', 'ember'],
-};
-
-/** Plays with opening times are named by their pictures; the cards of all others have a title of their own. */
-const PLAYS: Record<string, string> = {
-  10: '世界BOSS',
-  22: '遗迹争夺战',
-  23: '女神降临',
-  25: '无尽迷宫',
-  26: '钓鱼大赛',
-  29: '无尽深渊',
-};
-
-/** Small dungeons are named below their sign. */
-const NAMED_BELOW = new Set(['12', '13', '14', '15', '16', '17']);
-const NAME = 26;
-
-const dungeonCard = (card: Card, width: number, height: number, type: string): string =>
-  cardOver(NAMED_BELOW.has(type) ? NAME : 0, card, width, height) +
-  (PLAYS[type]
-    ? text(width * 0.338, height * 0.27, PLAYS[type], { size: 28, outline: '#1a0f30', outlineWidth: 6 })
-    : '');
-
-const ABYSS: Record<string, Card> = {
-  1: ['evil-moon', 'violet', 'night'],
-  2: ['burning-skull', 'ember', 'ember'],
-  3: ['frozen-orb', 'azure', 'azure'],
-  4: ['poison-gas', 'aqua', 'lagoon'],
-  5: ['horned-skull', 'ruby', 'rose'],
-  6: ['evil-book', 'violet', 'violet'],
-};
-
-/** Rows of the activity pages, by the names that activities give their pictures. */
-const ACTIVITIES: Record<string, Card> = {
-  mainAct: ['party-popper', 'gold', 'rose'],
-  limitAct: ['hourglass', 'ember', 'ember'],
-  goddrop2: ['swap-bag', 'leather', 'leaf'],
-  firstRecharge: ['present', 'ruby', 'rose'],
-  feeding: ['cat', 'sand', 'gold'],
-  lvGift: ['upgrade', 'leaf', 'leaf'],
-  dropRate: ['falling-star', 'gold', 'violet'],
-  dayLimit: ['price-tag', 'ember', 'ember'],
-  weekShop: ['shopping-bag', 'violet', 'leaf'],
-  everyday: ['coin-heap', 'gold', 'gold'],
-  turntable: ['cartwheel', 'violet', 'violet'],
-  rechargeGift: ['cut-diamond', 'azure', 'azure'],
-  rebate: ['return-arrow', 'leaf', 'lagoon'],
-  sevenTarget: ['archery-target', 'ruby', 'rose'],
-  lottery: ['lucky-ticket', 'leaf', 'leaf'],
-  contract: ['angel-wings', 'moon', 'azure'],
-  collect: ['jigsaw-piece', 'violet', 'violet'],
-  fitPlan: ['biceps', 'ember', 'ember'],
-  pool: ['gems', 'azure', 'azure'],
-  carnival: ['party-popper', 'ruby', 'rose'],
-  heroGift: ['crested-helmet', 'gold', 'gold'],
-  fund: ['piggy-bank', 'gold', 'leaf'],
-  abyssPass: ['ticket', 'violet', 'night'],
-  goldPass: ['ticket', 'gold', 'gold'],
-  weekCard: ['id-card', 'azure', 'azure'],
-  monthCard: ['id-card', 'gold', 'gold'],
-  weekTask: ['checklist', 'aqua', 'lagoon'],
-  seckill: ['stopwatch', 'ember', 'ember'],
-  bank: ['strongbox', 'steel', 'azure'],
-  sevenLogin: ['calendar', 'aqua', 'lagoon'],
 };
 
 /** Star signs; 0 is a place without one. */
@@ -284,18 +101,6 @@ const rankRow = (colors: string[]) => (width: number, height: number) =>
   rect(3, 3, 96, height - 10, 13, slope([stop(0, colors[0], 0.8), stop(1, colors[0], 0)], 0, 0, 96, 0));
 
 export const CARDS: readonly Family[] = [
-  fromTable('ui_itbg/gr_it_bg*.png', [580, 160], GROWTH, rowCard),
-  fromTable('ui_itbg/co_it_bg*.png', [580, 160], DUNGEONS, dungeonCard),
-  fromTable('ui_itbg/ab_co*.png', [560, 230], ABYSS, rowCard),
-  ...Object.entries(ACTIVITIES).map(([name, card]) =>
-    single(`ui_activity/${name}.png`, [580, 180], (w, h) => rowCard(card, w, h)),
-  ),
-  fromTable(
-    'ui_bg/bg_qqyk*.png',
-    [540, 194],
-    { 1: 'leaf', 2: 'azure', 3: 'violet', 4: 'gold' } as Record<string, SkyName>,
-    (sky, w, h) => rowCard(['cut-diamond', 'azure', sky], w, h),
-  ),
   { path: 'ui_grow/st_sp_bg_*.png', words: ['0', ...STAR_SIGNS], size: [560, 170], draw: starSign },
   single('ui_grow/fa_select.png', [180, 88], (w, h) =>
     rect(2, 2, w - 4, h - 6, 15, 'none', 'stroke="#fff3c4" stroke-width="4"'),

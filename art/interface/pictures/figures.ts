@@ -12,26 +12,22 @@ import {
 } from '../../cast';
 import { fairyOf } from '../../figure/fairies';
 import type { Look } from '../../figure/looks';
-import { headshot, standing } from '../../figure/portraits';
+import { headshot } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
 import { CLOTHES, lookOf, personOf } from '../../figure/wardrobe';
 import { DENSITY } from '../../kind';
-import { type Creature, creatureFrame, creatureOf, PROPS } from '../../monsters';
-import { dataUrl } from '../../output/png';
-import { type Frame, visibleBox } from '../../toon/frame';
+import { creatureOf, PROPS } from '../../monsters';
+import type { Frame } from '../../toon/frame';
 import { cafe } from '../cafe';
-import { clamp } from '../../toon/math';
 import { duskSky, embers, hilltop } from '../landscape';
 import { type Family, fromTable, pick, single, type Size } from '../family';
 import { badgeWith } from '../hud';
 import { star } from '../ornaments';
 import { tone } from '../palette';
 import { circle, clipped, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
-import { framed, landscape, SKIES, type SkyName } from './cards';
-
-/** Figures are rendered at their final size; one pixel of the frame is one pixel of the picture. */
-const image = (frame: Frame, x: number, y: number) =>
-  `<image x="${x}" y="${y}" width="${frame.width / DENSITY}" height="${frame.height / DENSITY}" href="${dataUrl(frame)}"/>`;
+import { type Actor, beast, bodyOf, figure, image, type Stance } from './actors';
+import { framed } from './cards';
+import { landscape, SKIES, type SkyName } from './scenery';
 
 const JOB_SKIES: Record<number, SkyName> = { 1: 'rose', 2: 'violet', 3: 'gold', 4: 'azure' };
 
@@ -66,33 +62,6 @@ const lair = (sky: SkyName, size: number) => {
 const head = (look: Look, sky: SkyName, size: number) =>
   backdrop(sky, size) + image(headshot(look, size * DENSITY), 0, 0);
 
-/** Wide and tall bodies are drawn at most this much larger than if they were seen whole. */
-const CLOSEST = 1.4;
-
-/**
- * A creature in a square. A portrait is filled by the shorter side of the body: wide ones lose their wings and
- * tall ones their feet, but nobody a part of his face.
- */
-function bodyOf(creature: Creature, side: number, isPortrait = false): Frame {
-  const draft = { width: 240, height: 240, pivotX: 120, pivotY: 200, scale: 60, pitch: 12 };
-  const seen = visibleBox(creatureFrame(creature, 'idle', 0, 4, draft));
-  const whole = (side * 0.94) / Math.max(seen.width, seen.height);
-  const filled = (side * 0.94) / Math.min(seen.width, seen.height);
-  const zoom = isPortrait ? Math.min(filled, whole * CLOSEST) : whole;
-  const top = Math.max(side * 0.05, (side - seen.height * zoom) * 0.55);
-  return creatureFrame(creature, 'idle', 0, 4, {
-    width: side,
-    height: side,
-    pivotX: side / 2 - (seen.left + seen.width / 2 - draft.pivotX) * zoom,
-    pivotY: top + (draft.pivotY - seen.top) * zoom,
-    scale: draft.scale * zoom,
-    pitch: draft.pitch,
-    samples: 3,
-    ink: 2.6,
-    innerInk: 1.3,
-  });
-}
-
 const CREATURE_SKIES: SkyName[] = ['azure', 'leaf', 'violet', 'lagoon', 'rose'];
 
 function monsterHead(word: string, size: number): string {
@@ -104,53 +73,6 @@ function monsterHead(word: string, size: number): string {
   return creature
     ? lair(sky, size) + image(bodyOf(creature, size * DENSITY, true), 0, 0)
     : head(personOf(id), sky, size);
-}
-
-interface Stance {
-  /** Height of the head in design pixels. */
-  unit: number;
-  turn?: number;
-  pose?: Partial<Pose>;
-  mirrored?: boolean;
-  stone?: boolean;
-  /** Width of the picture, in which also weapons and hats stay. */
-  room?: number;
-}
-
-/** Keeps light and shadow and takes the colours away. */
-function carve(frame: Frame): Frame {
-  const { pixels } = frame;
-  for (let i = 0; i < pixels.length; i += 4) {
-    const light = pixels[i] * 0.3 + pixels[i + 1] * 0.59 + pixels[i + 2] * 0.11;
-    pixels[i] = 46 + light * 0.72;
-    pixels[i + 1] = 44 + light * 0.72;
-    pixels[i + 2] = 66 + light * 0.7;
-  }
-  return frame;
-}
-
-/** Cards lay their frame over the edges of the picture. */
-const BORDER = 4;
-
-/** A whole figure with its feet at x and y, on a soft shadow. */
-function figure(
-  look: Look,
-  x: number,
-  y: number,
-  { unit, turn = 16, pose, mirrored, stone, room }: Stance,
-): string {
-  let drawn = standing(look, unit * DENSITY, { turn, pose });
-  if (room) {
-    const share = (room - 2 * BORDER) / (drawn.frame.width / DENSITY);
-    if (share < 1) drawn = standing(look, unit * share * DENSITY, { turn, pose });
-    const left = drawn.pivotX / DENSITY;
-    x = clamp(x, BORDER + left, room - BORDER - (drawn.frame.width / DENSITY - left));
-  }
-  const { frame, pivotX, pivotY } = drawn;
-  return (
-    ellipse(x, y + 2, unit * 0.5, unit * 0.1, '#0d0628', 'opacity=".5"') +
-    `<g transform="translate(${x} ${y})${mirrored ? ' scale(-1 1)' : ''}">${image(stone ? carve(frame) : frame, -pivotX / DENSITY, -pivotY / DENSITY)}</g>`
-  );
 }
 
 const heroIds = HEROES.map(({ id }) => String(id));
@@ -259,40 +181,27 @@ const GODDESS = 805;
 const POSTER = { ground: 238, unit: 86 };
 
 /** On a poster, a hero or a person looks at its middle. */
-const actor = (look: Look, x: number): string =>
-  figure(look, x, POSTER.ground, { unit: POSTER.unit, mirrored: x > 260 });
+const actor =
+  (look: Look, x: number): Actor =>
+  () =>
+    figure(look, x, POSTER.ground, { unit: POSTER.unit, mirrored: x > 260 });
 
-const beast = (id: number, x: number, side: number, ground = POSTER.ground): string =>
-  image(bodyOf(creatureOf(id)!, side * DENSITY), x - side / 2, ground - side * 0.9);
-
-/** Its feet are on a soft shadow, or as high above it as it flies. */
-function walker(id: number, x: number, side: number, flies = 0): string {
-  const frame = bodyOf(creatureOf(id)!, side * DENSITY);
-  const { top, width, height } = visibleBox(frame);
-  const { ground } = POSTER;
-  return (
-    ellipse(x, ground + 1, (width / DENSITY) * 0.48, side * 0.05, '#0d0628', 'opacity=".5"') +
-    image(frame, x - side / 2, ground + 2 - flies - (top + height) / DENSITY)
-  );
-}
+const walker = (id: number, x: number, side: number, flies = 0): Actor =>
+  beast(id, x, POSTER.ground + 2, side, flies);
 
 const firstOf = (family: string): number => MONSTERS.find((one) => one.family === family)!.id;
 
 /** Who meets whom in the chapters of the story. */
-const POSTERS: Record<string, readonly [SkyName, cast: () => string, moon?: number]> = {
-  0: ['ember', () => actor(lookFor('102'), 105) + actor(lookFor('302'), 220) + walker(703, 400, 150)],
-  1: [
-    'lagoon',
-    () => walker(576, 260, 230) + [50, 120, 400, 470].map((x) => walker(firstOf('slime'), x, 76)).join(''),
-  ],
-  2: ['azure', () => actor(lookFor('103'), 95) + actor(lookFor('203'), 210) + walker(710, 400, 160)],
+const POSTERS: Record<string, readonly [sky: SkyName, cast: readonly Actor[], moon?: number]> = {
+  0: ['ember', [actor(lookFor('102'), 105), actor(lookFor('302'), 220), walker(703, 400, 150)]],
+  1: ['lagoon', [walker(576, 260, 230), ...[50, 120, 400, 470].map((x) => walker(firstOf('slime'), x, 76))]],
+  2: ['azure', [actor(lookFor('103'), 95), actor(lookFor('203'), 210), walker(710, 400, 160)]],
   3: [
     'violet',
-    () =>
-      walker(firstOf('imp'), 80, 140) + walker(firstOf('bat'), 440, 140, 72) + actor(personOf(GODDESS), 260),
+    [walker(firstOf('imp'), 80, 140), walker(firstOf('bat'), 440, 140, 72), actor(personOf(GODDESS), 260)],
     0.84,
   ],
-  4: ['rose', () => DEMONS.map((id, i) => actor(lookOf(demonClothesOf(id)), 94 + i * 112)).join('')],
+  4: ['rose', DEMONS.map((id, i) => actor(lookOf(demonClothesOf(id)), 94 + i * 112))],
 };
 
 /** Whom each chapter of the guild's dungeon is named after, and how much room he takes. */
@@ -311,7 +220,11 @@ const lordCard = ([lord, sky, breadth]: (typeof LORDS)[string], width: number, h
     height,
     landscape(width, height, sky, 0.8) +
       ellipse(width / 2, height - 92, 74, 12, '#0d0628', 'opacity=".45"') +
-      beast(lord, width / 2, breadth, height - 100 + (breadth - 184) * 0.36) +
+      image(
+        bodyOf(creatureOf(lord)!, breadth * DENSITY),
+        (width - breadth) / 2,
+        height - 100 + (breadth - 184) * 0.36 - breadth * 0.9,
+      ) +
       rect(0, height - 84, width, 84, 0, '#0d0820', 'opacity=".72"'),
   );
 
@@ -374,7 +287,7 @@ export const FIGURES: readonly Family[] = [
   },
   slowly(
     fromTable('ui_bg/sfBanner_*.jpg', [520, 260], POSTERS, ([sky, cast, moon = 0.62], width, height) =>
-      framed(width, height, landscape(width, height, sky, moon) + cast()),
+      framed(width, height, landscape(width, height, sky, moon) + cast.map((one) => one()).join('')),
     ),
   ),
   slowly(fromTable('ui_guild/gu_copy_*.png', [240, 270], LORDS, lordCard)),

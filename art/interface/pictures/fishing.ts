@@ -1,7 +1,7 @@
 import { type Family, fromTable } from '../family';
 import { MATERIALS, type MaterialName, tone } from '../palette';
 import { circle, ellipse, path, rect, shaded, slope, stroke } from '../svg';
-import { landscape, SKIES, type SkyName } from './cards';
+import { landscape, SKIES, type SkyName } from './scenery';
 
 const EDGE = '#1a0f30';
 const WATERS: Record<string, SkyName> = { 1: 'azure', 2: 'lagoon', 3: 'ember' };

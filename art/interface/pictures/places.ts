@@ -9,7 +9,8 @@ import { type MaterialName, tone } from '../palette';
 import { chevron, dialog } from '../surfaces';
 import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
 import { wardrobe } from '../wardrobe';
-import { framed, landscape } from './cards';
+import { framed } from './cards';
+import { landscape } from './scenery';
 
 /** Titles by the numbers of their rows: players' own, those of passers-by, and the plain ones. */
 const FIRST_TITLES = [700_001, 11_449, 1];

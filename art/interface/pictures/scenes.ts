@@ -4,17 +4,16 @@ import { type Family, fromTable, single, type Size } from '../family';
 import { iconPicture } from '../icons';
 import { nightSky, skyOverBar } from '../landscape';
 import { crescent } from '../ornaments';
-import { type MaterialName, tone } from '../palette';
+import { tone } from '../palette';
 import { strip } from '../surfaces';
-import { circle, clipped, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
+import { circle, clipped, group, radial, rect, shaded, stop, stroke, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
-import { landscape, SKIES, type SkyName } from './cards';
-import { word } from './words';
+import { landscape, SKIES, type SkyName } from './scenery';
 
 /** A whole screen. Taller displays show it larger. */
 const SCREEN: Size = [640, 1136];
 
-type Scene = readonly [sky: SkyName, motif: string, material?: MaterialName];
+type Scene = readonly [sky: SkyName, motif: string];
 
 /** The night of all pages in another colour, with one large faint sign of what the page is about, if that has room. */
 function page([sky, motif]: Scene): string {
@@ -41,18 +40,6 @@ const PAGES: Record<string, Scene> = {
   sign_bg3: ['rose', ''],
 };
 
-/** A wide picture over a page: a landscape, what it is about, and room for words at the left. */
-function banner([sky, motif, material = 'gold']: Scene, width: number, height: number, title = ''): string {
-  const size = Math.min(height * 0.62, width * 0.36);
-  const [x, y] = [width - size * 0.5 - width * 0.07, height * 0.5];
-  return (
-    landscape(width, height, sky, x / width) +
-    circle(x, y, size * 0.72, radial([stop(0, '#fff3cf', 0.75), stop(1, '#fff3cf', 0)])) +
-    group(x - size / 2, y - size / 2, 1, iconPicture([motif, material], size)) +
-    (title && group(width * 0.04, height * 0.22, 1, word(width * 0.52, height * 0.4, title, 'gold', 52)))
-  );
-}
-
 /** A paved terrace under the evening sky, for those who stand on it. Its lower corners are square. */
 function terrace(width: number, height: number): string {
   const ground = height * 0.7;
@@ -75,91 +62,6 @@ function terrace(width: number, height: number): string {
       rect(0, ground, width, 3, 0, tone.n300),
   );
 }
-
-const BANNER: Size = [640, 230];
-
-/** As wide as the screen, with a rim like that of the bars where the page begins. */
-const headBanner = (scene: Scene, width: number, height: number, title = ''): string =>
-  banner(scene, width, height, title) +
-  rect(0, height - 5, width, 5, 0, '#170d2c') +
-  rect(0, height - 4, width, 3, 0, slope([tone.b600, tone.b400, tone.b600], 0, 0, width, 0));
-
-/** Offers and events whose names the program or the activities know. */
-const BANNERS: Record<string, readonly [Scene, title: string]> = {
-  kaifu_equip: [['ember', 'anvil-impact', 'steel'], '装备评分'],
-  kaifu_lvl: [['gold', 'rank-3', 'ember'], '小队等级'],
-  mrkj_banner_1: [['leaf', 'present', 'leaf'], ''],
-  mrkj_banner_2: [['azure', 'present', 'azure'], ''],
-  mrkj_banner_3: [['violet', 'present', 'violet'], ''],
-  mrkj_banner_4: [['rose', 'present', 'gold'], ''],
-  carnival_banner_0: [['rose', 'party-popper', 'gold'], '嘉年华'],
-  carnival_banner_1: [['gold', 'trophy', 'gold'], '嘉年华'],
-  carnival_banner_2: [['azure', 'present', 'ruby'], '嘉年华'],
-  carnival_banner_3: [['violet', 'shopping-bag', 'violet'], '嘉年华'],
-  dream_text01: [['lagoon', 'fairy-wings', 'aqua'], '精灵副本双倍'],
-  dream_text02: [['night', 'devil-mask', 'violet'], '深渊掉落双倍'],
-  dream_text03: [['gold', 'coin-heap', 'gold'], '金币试炼双倍'],
-  dream_text04: [['rose', 'paw-heart', 'ruby'], '宠物升星加成'],
-  dream_text05: [['leaf', 'fairy', 'leaf'], '精灵暴击双倍'],
-  dream_text06: [['violet', 'night-sleep', 'moon'], '异界掉落双倍'],
-  activity_partner1: [['rose', 'crossed-swords', 'ruby'], '绯音的行囊'],
-  activity_partner2: [['violet', 'lunar-wand', 'violet'], '星砂的行囊'],
-  activity_partner3: [['gold', 'sun-spear', 'gold'], '曦光的行囊'],
-  activity_pets: [['leaf', 'paw-heart', 'ruby'], '神宠羁绊'],
-  activity_spending: [['azure', 'gems', 'azure'], '消耗返利'],
-  activity_abyss: [['night', 'devil-mask', 'violet'], '深渊讨伐令'],
-  activity_goddess: [['gold', 'angel-outfit', 'moon'], '守护女神令'],
-  activity_lucky: [['lagoon', 'present', 'gold'], '幸运礼盒'],
-  activity_alchemy: [['violet', 'round-bottom-flask', 'aqua'], '等价交换'],
-  activity_bank: [['azure', 'strongbox', 'gold'], '莱斯银行'],
-  activity_dragon: [['ember', 'spiked-dragon-head', 'ruby'], '屠龙远征'],
-  activity_gift: [['rose', 'present', 'ruby'], '活动礼包'],
-  activity_turntable: [['violet', 'cartwheel', 'gold'], '幸运转盘'],
-  activity_fund: [['leaf', 'piggy-bank', 'gold'], '天命基金'],
-  activity_card: [['azure', 'id-card', 'gold'], '特权卡'],
-  activity_shop: [['ember', 'shopping-bag', 'ruby'], '限时特惠'],
-  shop_market: [['violet', 'shop', 'gold'], '余烬城集市'],
-  shop_gold: [['gold', 'coin-heap', 'gold'], '金币兑换'],
-  shop_diamond: [['azure', 'cut-diamond', 'azure'], '钻石商店'],
-  activity_recharge: [['gold', 'cut-diamond', 'azure'], '充值有礼'],
-  activity_login: [['lagoon', 'calendar', 'aqua'], '登录有礼'],
-  activity_exchange: [['leaf', 'swap-bag', 'leather'], '收集兑换'],
-  activity_lottery: [['rose', 'lucky-ticket', 'leaf'], '幸运抽奖'],
-  activity_contract: [['azure', 'angel-wings', 'moon'], '天使与恶魔'],
-  activity_rank: [['ember', 'trophy', 'gold'], '冲榜大赛'],
-  activity_target: [['gold', 'archery-target', 'ruby'], '七日目标'],
-  activity_rate: [['violet', 'falling-star', 'gold'], '掉落翻倍'],
-};
-
-/** Packs that stand below each other, each with what it is about. */
-const OFFERS: Record<string, readonly [Scene, title: string]> = {
-  growth_30: [['leaf', 'swap-bag', 'leather'], '30级礼包'],
-  growth_60: [['azure', 'key', 'gold'], '60级礼包'],
-  growth_100: [['violet', 'feather', 'gold'], '100级礼包'],
-  growth_150: [['ember', 'locked-chest', 'steel'], '150级礼包'],
-  growth_200: [['rose', 'locked-chest', 'gold'], '200级礼包'],
-  lucky_0: [['lagoon', 'present', 'azure'], '幸运礼盒'],
-  lucky_1: [['gold', 'present', 'ruby'], '豪华礼盒'],
-  alchemy_0: [['leaf', 'cauldron', 'steel'], '学徒的坩埚'],
-  alchemy_1: [['violet', 'round-bottom-flask', 'aqua'], '术士的烧瓶'],
-  alchemy_2: [['gold', 'scales', 'gold'], '贤者的天平'],
-};
-
-const DAYS: readonly Scene[] = [
-  ['leaf', 'upgrade', 'leaf'],
-  ['azure', 'crested-helmet', 'steel'],
-  ['gold', 'anvil-impact', 'gold'],
-  ['violet', 'gems', 'violet'],
-  ['lagoon', 'fairy-wings', 'aqua'],
-  ['rose', 'paw-heart', 'ruby'],
-  ['ember', 'crossed-swords', 'ember'],
-  ['night', 'star-formation', 'gold'],
-];
-
-const days = Object.fromEntries(DAYS.map((scene, i) => [i, scene]));
-const entrusts = Object.fromEntries(
-  [...DAYS, ...DAYS, ...DAYS].map(([sky], i): [number, Scene] => [i, [sky, 'tied-scroll', 'sand']]),
-);
 
 /** Behind the outcome of a fight: moon, ribbon with the word, and a band for the rewards. */
 function result(won: boolean, title: string): string {
@@ -210,21 +112,6 @@ export const SCENES: readonly Family[] = [
       Scene
     >,
     page,
-  ),
-  ...Object.entries(BANNERS).map(([name, [scene, title]]) =>
-    single(`ui_bg/${name}.jpg`, BANNER, (w, h) => headBanner(scene, w, h, title)),
-  ),
-  fromTable('ui_bg/offer_*.jpg', [608, 150], OFFERS, ([scene, title], w, h) => banner(scene, w, h, title)),
-  fromTable('ui_bg/s7_rank_*.jpg', BANNER, days, (scene, w, h) => headBanner(scene, w, h, '排行冲刺')),
-  fromTable('ui_bg/s7_task_*.jpg', BANNER, days, (scene, w, h) => headBanner(scene, w, h, '每日目标')),
-  fromTable('ui_bg/entrust_gift*.jpg', [580, 220], entrusts, (scene, w, h) =>
-    banner(scene, w, h, '紧急委托'),
-  ),
-  fromTable(
-    'ui_bg/vip_mbanner*.jpg',
-    [560, 200],
-    Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i, DAYS[i % DAYS.length][0]])),
-    (sky, w, h, level) => banner([sky, 'crown', 'gold'], w, h, `贵族 ${Number(level) + 1}`),
   ),
   {
     path: 'ui_bg/heart_bg_*.png',

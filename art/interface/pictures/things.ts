@@ -1,18 +1,15 @@
 import { DENSITY } from '../../kind';
-import { dataUrl } from '../../output/png';
 import { type ChestName, chest } from '../../things/chest';
 import { CUPS, cup } from '../../things/cup';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
 import { pillar } from '../../things/pillar';
 import { SEA_LIFE } from '../../things/sealife';
 import { fitted, seen, type Sight, type Thing } from '../../things/thing';
-import type { Frame } from '../../toon/frame';
 import { type Family, fromTable, single, type Size } from '../family';
 import { circle, clipped, ellipse, path, radial, rect, shaded, slope, stop } from '../svg';
-import { framed, landscape, type SkyName } from './cards';
-
-const image = (frame: Frame, x: number, y: number) =>
-  `<image x="${x}" y="${y}" width="${frame.width / DENSITY}" height="${frame.height / DENSITY}" href="${dataUrl(frame)}"/>`;
+import { image } from './actors';
+import { framed } from './cards';
+import { landscape, type SkyName } from './scenery';
 
 /** Fills a picture of this size, at x and y. */
 const drawn = (thing: Thing, width: number, height: number, sight?: Sight, x = 0, y = 0): string =>

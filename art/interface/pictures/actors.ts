@@ -1,0 +1,180 @@
+import { clothesOf } from '../../cast';
+import { fairyOf } from '../../figure/fairies';
+import type { Look } from '../../figure/looks';
+import { standing } from '../../figure/portraits';
+import type { Pose } from '../../figure/pose';
+import { lookOf, personOf } from '../../figure/wardrobe';
+import { DENSITY } from '../../kind';
+import { type Creature, creatureFrame, creatureOf } from '../../monsters';
+import { dataUrl } from '../../output/png';
+import { type Frame, visibleBox } from '../../toon/frame';
+import { clamp } from '../../toon/math';
+import { iconPicture } from '../icons';
+import type { MaterialName } from '../palette';
+import { circle, ellipse, radial, stop } from '../svg';
+import { type GroundName, type Moon, scenery, type SkyName } from './scenery';
+
+/** Figures are rendered at their final size; one pixel of the frame is one pixel of the picture. */
+export const image = (frame: Frame, x: number, y: number) =>
+  `<image x="${x}" y="${y}" width="${frame.width / DENSITY}" height="${frame.height / DENSITY}" href="${dataUrl(frame)}"/>`;
+
+/** Wide and tall bodies are drawn at most this much larger than if they were seen whole. */
+const CLOSEST = 1.4;
+
+/**
+ * A creature in a square. A portrait is filled by the shorter side of the body: wide ones lose their wings and
+ * tall ones their feet, but nobody a part of his face.
+ */
+export function bodyOf(creature: Creature, side: number, isPortrait = false): Frame {
+  const draft = { width: 240, height: 240, pivotX: 120, pivotY: 200, scale: 60, pitch: 12 };
+  const seen = visibleBox(creatureFrame(creature, 'idle', 0, 4, draft));
+  const whole = (side * 0.94) / Math.max(seen.width, seen.height);
+  const filled = (side * 0.94) / Math.min(seen.width, seen.height);
+  const zoom = isPortrait ? Math.min(filled, whole * CLOSEST) : whole;
+  const top = Math.max(side * 0.05, (side - seen.height * zoom) * 0.55);
+  return creatureFrame(creature, 'idle', 0, 4, {
+    width: side,
+    height: side,
+    pivotX: side / 2 - (seen.left + seen.width / 2 - draft.pivotX) * zoom,
+    pivotY: top + (draft.pivotY - seen.top) * zoom,
+    scale: draft.scale * zoom,
+    pitch: draft.pitch,
+    samples: 3,
+    ink: 2.6,
+    innerInk: 1.3,
+  });
+}
+
+export interface Stance {
+  /** Height of the head in design pixels. */
+  unit: number;
+  turn?: number;
+  pose?: Partial<Pose>;
+  mirrored?: boolean;
+  /** Height above the shadow. */
+  aloft?: number;
+  stone?: boolean;
+  /** Width of the picture, in which also weapons and hats stay. */
+  room?: number;
+}
+
+/** Keeps light and shadow and takes the colours away. */
+function carve(frame: Frame): Frame {
+  const { pixels } = frame;
+  for (let i = 0; i < pixels.length; i += 4) {
+    const light = pixels[i] * 0.3 + pixels[i + 1] * 0.59 + pixels[i + 2] * 0.11;
+    pixels[i] = 46 + light * 0.72;
+    pixels[i + 1] = 44 + light * 0.72;
+    pixels[i + 2] = 66 + light * 0.7;
+  }
+  return frame;
+}
+
+/** Cards lay their frame over the edges of the picture. */
+const BORDER = 4;
+
+/** A whole figure with its feet at x and y, on a soft shadow. */
+export function figure(
+  look: Look,
+  x: number,
+  y: number,
+  { unit, turn = 16, pose, mirrored, aloft = 0, stone, room }: Stance,
+): string {
+  let drawn = standing(look, unit * DENSITY, { turn, pose });
+  if (room) {
+    const share = (room - 2 * BORDER) / (drawn.frame.width / DENSITY);
+    if (share < 1) drawn = standing(look, unit * share * DENSITY, { turn, pose });
+    const left = drawn.pivotX / DENSITY;
+    x = clamp(x, BORDER + left, room - BORDER - (drawn.frame.width / DENSITY - left));
+  }
+  const { frame, pivotX, pivotY } = drawn;
+  return (
+    ellipse(x, y + 2, unit * 0.5, unit * 0.1, '#0d0628', 'opacity=".5"') +
+    `<g transform="translate(${x} ${y - aloft})${mirrored ? ' scale(-1 1)' : ''}">${image(stone ? carve(frame) : frame, -pivotX / DENSITY, -pivotY / DENSITY)}</g>`
+  );
+}
+
+/** Somebody of the cast, or something that he has with him, at his place in a picture. */
+export type Actor = () => string;
+
+/** Where it is, and who is there, the farthest first. */
+export type Scene = readonly [sky: SkyName, ground: GroundName, moon: Moon, ...cast: Actor[]];
+
+/** `calm` lies over the place, but not over those who stand there. */
+export const staged = (
+  width: number,
+  height: number,
+  [sky, ground, moon, ...cast]: Scene,
+  calm = '',
+): string => scenery(width, height, sky, ground, moon) + calm + cast.map((actor) => actor()).join('');
+
+type Manner = Omit<Stance, 'unit' | 'stone' | 'room'>;
+
+/** Feet at x and y, below the edge for who is seen from near; `unit` is the height of the head. */
+type Place = [id: number, x: number, y: number, unit: number, manner?: Manner];
+
+const someone =
+  (lookFor: (id: number) => Look, usual?: Partial<Pose>) =>
+  (...[id, x, y, unit, manner]: Place): Actor =>
+  () =>
+    figure(lookFor(id), x, y, { unit, ...manner, pose: { ...usual, ...manner?.pose } });
+
+/** By the number of the hero, or of what he wears later on. */
+export const hero = someone((id) => lookOf(id < 1000 ? clothesOf(id) : id));
+export const person = someone(personOf);
+
+/** Feet trail, arms are open. */
+const AFLOAT: Partial<Pose> = {
+  lean: 6,
+  headPitch: -4,
+  rightHand: [-0.54, -0.26, 0.05],
+  leftHand: [0.54, -0.26, 0.05],
+  rightFoot: [-0.08, -0.02, -0.12],
+  leftFoot: [0.08, 0.05, -0.18],
+  rightToe: 44,
+  leftToe: 52,
+  sway: 0.6,
+  flare: 0.35,
+};
+
+export const fairy = someone(fairyOf, AFLOAT);
+
+/** Monsters, bosses and pets: the middle of their feet at x and y, as large as fits a square of this side. */
+export const beast =
+  (id: number, x: number, y: number, side: number, flies = 0): Actor =>
+  () => {
+    const frame = bodyOf(creatureOf(id)!, side * DENSITY);
+    const { top, width, height } = visibleBox(frame);
+    return (
+      ellipse(x, y - 1, (width / DENSITY) * 0.48, side * 0.05, '#0d0628', 'opacity=".5"') +
+      image(frame, x - side / 2, y - flies - (top + height) / DENSITY)
+    );
+  };
+
+/** Lines of large icons are as fine as those of figures. */
+const FINE = 160;
+
+const picture = (
+  icon: string,
+  material: MaterialName,
+  x: number,
+  y: number,
+  size: number,
+  tilt = 0,
+): string =>
+  `<g transform="translate(${x} ${y}) rotate(${tilt}) scale(${size / FINE}) translate(${-FINE / 2} ${-FINE / 2})">` +
+  `${iconPicture([icon, material], FINE)}</g>`;
+
+/** Stands on the ground at x and y. */
+export const thing =
+  (icon: string, material: MaterialName, x: number, y: number, size: number): Actor =>
+  () =>
+    ellipse(x, y - 4, size * 0.46, size * 0.08, '#0d0628', 'opacity=".5"') +
+    picture(icon, material, x, y - size / 2, size);
+
+/** Hangs in the air with its middle at x and y. */
+export const floating =
+  (...[icon, material, x, y, size, tilt]: Parameters<typeof picture>): Actor =>
+  () =>
+    circle(x, y, size * 0.8, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
+    picture(icon, material, x, y, size, tilt);

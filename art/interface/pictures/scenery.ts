@@ -1,0 +1,378 @@
+import { castle, sequence } from '../landscape';
+import { crescent, star } from '../ornaments';
+import { circle, group, path, radial, rect, shaded, slope, stop, stroke } from '../svg';
+
+/** Evening skies: every card, banner and job has one. */
+export const SKIES = {
+  night: ['#4d409a', '#2a2159', '#1a1338'],
+  ember: ['#d9744a', '#8a2f4c', '#3a1440'],
+  rose: ['#d0608a', '#74307a', '#2c1654'],
+  azure: ['#4f9fd8', '#2c4f9c', '#1c2058'],
+  lagoon: ['#4fc0b4', '#1f6a84', '#142c58'],
+  leaf: ['#7cba5c', '#2f7a5c', '#16304c'],
+  violet: ['#a070d8', '#5a2f9c', '#251458'],
+  gold: ['#f0b45a', '#b05a34', '#4a1c40'],
+  grey: ['#8d87a3', '#55506a', '#2d2840'],
+};
+
+export type SkyName = keyof typeof SKIES;
+
+/** Hills under a crescent, for places where a picture says what a row is about. */
+export function landscape(width: number, height: number, sky: SkyName, moon = 0.8): string {
+  const [light, middle, dark] = SKIES[sky];
+  const hill = (top: number, swell: number, color: string, opacity: number) =>
+    path(
+      `M0 ${height * top} C${width * 0.2} ${height * (top - swell)} ${width * 0.34} ${height * (top + swell * 0.6)} ${width * 0.52} ${height * top}` +
+        ` C${width * 0.7} ${height * (top - swell)} ${width * 0.86} ${height * (top + swell * 0.4)} ${width} ${height * (top - swell * 0.4)} V${height} H0Z`,
+      color,
+      `opacity="${opacity}"`,
+    );
+  const radius = Math.min(height * 0.34, width * 0.2);
+  return (
+    rect(0, 0, width, height, 0, shaded([dark, middle, light])) +
+    circle(
+      width * moon,
+      height * 0.42,
+      radius * 1.7,
+      radial([stop(0, '#fff3cf', 0.4), stop(1, '#fff3cf', 0)]),
+    ) +
+    crescent(
+      width * moon,
+      height * 0.42,
+      radius,
+      slope(['#fffbe6', '#ffd98a', '#ff9a4d'], 0, 0, 0, height),
+      'opacity=".75"',
+    ) +
+    star(width * 0.56, height * 0.2, 5, '#fff', 'opacity=".8"') +
+    star(width * 0.93, height * 0.16, 4, '#fff', 'opacity=".7"') +
+    star(width * 0.4, height * 0.34, 3.5, '#fff', 'opacity=".6"') +
+    hill(0.74, 0.14, middle, 0.75) +
+    hill(0.88, 0.1, dark, 0.9)
+  );
+}
+
+/** Blends two colours written as #rrggbb. */
+const blend = (from: string, to: string, share: number): string =>
+  '#' +
+  [1, 3, 5]
+    .map((at) => {
+      const [a, b] = [from, to].map((color) => Number.parseInt(color.slice(at, at + 2), 16));
+      return Math.round(a + (b - a) * share)
+        .toString(16)
+        .padStart(2, '0');
+    })
+    .join('');
+
+/** The colours of a ground from far to near. */
+interface Tones {
+  haze: string;
+  far: string;
+  mid: string;
+  near: string;
+  glow: string;
+}
+
+const tonesOf = ([light, middle, dark]: string[]): Tones => ({
+  haze: blend(light, middle, 0.35),
+  far: blend(light, middle, 0.75),
+  mid: blend(middle, dark, 0.4),
+  near: blend(middle, dark, 0.85),
+  glow: blend(light, '#fff3cf', 0.6),
+});
+
+/** A closed range with its crest at about `top`: peaks when `sharp`, else hills. */
+function range(
+  width: number,
+  height: number,
+  top: number,
+  swell: number,
+  step: number,
+  seed: number,
+  sharp = false,
+) {
+  const next = sequence(seed);
+  const crest: [x: number, y: number][] = [];
+  const place = (x: number) =>
+    crest.push([x, top + swell * (crest.length % 2 ? 0.5 + next() * 0.5 : -0.5 - next() * 0.5)]);
+  let x = -step * next();
+  for (; x < width; x += step * (0.7 + next() * 0.6)) place(x);
+  place(x);
+  const [first, ...rest] = crest;
+  let line = `M${first[0]} ${first[1]}`;
+  let [px, py] = first;
+  for (const [x, y] of rest) {
+    line += sharp ? `L${x} ${y}` : `C${(px + x) / 2} ${py} ${(px + x) / 2} ${y} ${x} ${y}`;
+    [px, py] = [x, y];
+  }
+  return { line, body: `${line}V${height}H${first[0]}Z`, crest };
+}
+
+/** `mark` is where a ground has what one knows it by, beside whoever stands there. */
+type Ground = (width: number, height: number, tones: Tones, mark: number) => string;
+
+const pine = (x: number, foot: number, tall: number, color: string): string =>
+  path(
+    [0, 0.26, 0.5]
+      .map((up, i) => {
+        const [base, half] = [foot - tall * up, tall * (0.3 - i * 0.065)];
+        return `M${x} ${base - tall * 0.5}L${x + half} ${base}H${x - half}Z`;
+      })
+      .join(''),
+    color,
+  );
+
+const wood = (
+  width: number,
+  foot: number,
+  tall: number,
+  step: number,
+  color: string,
+  seed: number,
+): string => {
+  const next = sequence(seed);
+  let trees = '';
+  for (let x = 0; x < width + step; x += step * (0.6 + next() * 0.8))
+    trees += pine(x, foot + next() * 6, tall * (0.7 + next() * 0.5), color);
+  return trees;
+};
+
+const meadow: Ground = (w, h, { far, mid, near, glow }) => {
+  const [back, front] = [
+    range(w, h, h * 0.7, h * 0.07, w * 0.24, 5),
+    range(w, h, h * 0.88, h * 0.04, w * 0.3, 9),
+  ];
+  return (
+    path(back.body, shaded([far, mid])) +
+    stroke(back.line, glow, 2, 'opacity=".35"') +
+    path(front.body, shaded([mid, near])) +
+    stroke(front.line, glow, 2, 'opacity=".3"')
+  );
+};
+
+const castleHill: Ground = (w, h, tones, x) => {
+  const { far, mid, near, glow } = tones;
+  const top = h * 0.72;
+  const hill = `M${x - h} ${h}C${x - h * 0.5} ${top} ${x - h * 0.3} ${top} ${x} ${top}S${x + h * 0.5} ${top} ${x + h} ${h}Z`;
+  const front = range(w, h, h * 0.86, h * 0.03, w * 0.3, 9);
+  return (
+    path(range(w, h, h * 0.66, h * 0.05, w * 0.16, 14).body, shaded([tones.haze, far])) +
+    `<g opacity=".8">${group(x, top + 2, h / 370, castle(0, 0))}</g>` +
+    path(hill, shaded([far, mid])) +
+    path(front.body, shaded([mid, near])) +
+    stroke(front.line, glow, 2, 'opacity=".3"')
+  );
+};
+
+const GROUNDS = {
+  meadow,
+
+  peaks: (w, h, tones, mark) => {
+    const { body, crest } = range(w, h, h * 0.52, h * 0.17, h * 0.42, 23, true);
+    const snow = crest
+      .filter((_, i) => i % 2 === 0)
+      .map(([x, y]) => {
+        const d = h * 0.09;
+        return `M${x} ${y}l${d} ${d}l${-d * 0.55} ${-d * 0.15}l${-d * 0.4} ${d * 0.5}l${-d * 0.5} ${-d * 0.5}l${-d * 0.5} ${d * 0.25}Z`;
+      })
+      .join('');
+    return (
+      path(body, shaded([tones.haze, tones.far])) +
+      path(snow, '#fff', 'opacity=".5"') +
+      meadow(w, h, tones, mark)
+    );
+  },
+
+  wood: (w, h, { haze, far, mid, near, glow }) => {
+    const front = range(w, h, h * 0.88, h * 0.03, w * 0.3, 4);
+    return (
+      wood(w, h * 0.74, h * 0.36, h * 0.16, haze, 3) +
+      path(range(w, h, h * 0.73, h * 0.025, w * 0.12, 11).body, shaded([far, mid])) +
+      wood(w, h * 0.86, h * 0.42, h * 0.24, mid, 8) +
+      path(front.body, near) +
+      stroke(front.line, glow, 2, 'opacity=".25"')
+    );
+  },
+
+  lake: (w, h, { haze, far, mid, near, glow }) => {
+    const shore = range(w, h * 0.66, h * 0.56, h * 0.05, w * 0.2, 6);
+    const bank = range(w, h, h * 0.93, h * 0.03, w * 0.34, 12);
+    const next = sequence(17);
+    const ripples = Array.from({ length: 22 }, (_, i) => {
+      const y = h * (0.69 + (i / 22) * 0.22);
+      const x = next() * w;
+      const long = h * (0.06 + next() * 0.16);
+      return stroke(`M${x} ${y}h${long}`, glow, 2, `opacity="${0.25 + next() * 0.35}"`);
+    });
+    return (
+      path(shore.body, shaded([haze, far])) +
+      rect(0, h * 0.66, w, h * 0.34, 0, shaded([blend(haze, glow, 0.35), mid])) +
+      ripples.join('') +
+      path(bank.body, near)
+    );
+  },
+
+  castle: castleHill,
+
+  clouds: (w, h, { haze, far, mid, glow }) => {
+    const bank = (top: number, radius: number, seed: number, from: string, to: string) => {
+      const next = sequence(seed);
+      let puffs = `M0 ${h}V${top + radius}H${w}V${h}Z`;
+      for (let x = -radius * next(); x < w + radius; x += radius * (0.9 + next() * 0.6)) {
+        const [r, y] = [radius * (0.7 + next() * 0.6), top + radius * (0.8 + next() * 0.4)];
+        puffs += `M${x - r} ${y}A${r} ${r} 0 1 1 ${x + r} ${y}A${r} ${r} 0 1 1 ${x - r} ${y}Z`;
+      }
+      return path(puffs, slope([from, to], 0, top - radius * 0.4, 0, top + radius * 2));
+    };
+    return (
+      bank(h * 0.52, h * 0.16, 3, blend(haze, glow, 0.2), haze) +
+      bank(h * 0.68, h * 0.15, 8, blend(haze, glow, 0.55), blend(haze, far, 0.5)) +
+      bank(h * 0.86, h * 0.12, 15, blend(far, glow, 0.35), mid)
+    );
+  },
+
+  cave: (w, h, { haze, mid, near, glow }) => {
+    const next = sequence(13);
+    let teeth = `M0 0H${w}`;
+    for (let x = w; x > 0;) {
+      const wide = h * (0.1 + next() * 0.14);
+      teeth += `L${x - wide / 2} ${h * (0.1 + next() * 0.22)}L${x - wide} ${h * 0.06}`;
+      x -= wide;
+    }
+    const back = range(w, h, h * 0.72, h * 0.07, h * 0.3, 21, true);
+    const front = range(w, h, h * 0.9, h * 0.03, h * 0.4, 5, true);
+    const crystals = [0.07, 0.36, 0.55, 0.95].map((at, i) => {
+      const [x, tall] = [w * at, h * (0.16 + (i % 2) * 0.08)];
+      return (
+        path(
+          `M${x - tall * 0.2} ${h * 0.82}L${x - tall * 0.1} ${h * 0.82 - tall}L${x + tall * 0.16} ${h * 0.84}Z`,
+          glow,
+        ) +
+        path(
+          `M${x + tall * 0.02} ${h * 0.84}L${x + tall * 0.3} ${h * 0.82 - tall * 0.6}L${x + tall * 0.36} ${h * 0.84}Z`,
+          haze,
+        )
+      );
+    });
+    return (
+      path(`${teeth}Z`, near) +
+      path(back.body, shaded([blend(haze, mid, 0.6), mid])) +
+      `<g opacity=".75">${crystals.join('')}</g>` +
+      path(front.body, near)
+    );
+  },
+
+  volcano: (w, h, { mid, near }, x) => {
+    const [top, lip, foot] = [h * 0.44, h * 0.07, h * 0.75];
+    const front = range(w, h, h * 0.87, h * 0.03, h * 0.42, 7, true);
+    const next = sequence(3);
+    const sparks = Array.from({ length: 26 }, () =>
+      circle(next() * w, next() * h * 0.8, 1 + next() * 2, '#ffd98a', `opacity="${0.3 + next() * 0.6}"`),
+    );
+    return (
+      circle(x, top, h * 0.3, radial([stop(0, '#ffd98a', 0.85), stop(1, '#ff8a3d', 0)])) +
+      path(
+        `M${x - lip} ${top}Q${x} ${top + 8} ${x + lip} ${top}Q${x + foot * 0.4} ${h * 0.7} ${x + foot} ${h}` +
+          `H${x - foot}Q${x - foot * 0.4} ${h * 0.7} ${x - lip} ${top}Z`,
+        shaded([mid, near]),
+      ) +
+      path(
+        `M${x - lip * 0.7} ${top + 3}Q${x} ${top + 8} ${x + lip * 0.7} ${top + 3}L${x + lip * 0.9} ${top + h * 0.2}` +
+          `L${x + lip * 0.3} ${top + h * 0.13}L${x - lip * 0.1} ${top + h * 0.32}L${x - lip * 0.5} ${top + h * 0.12}Z`,
+        shaded(['#fff0b8', '#ff8a3d', '#e0451f']),
+      ) +
+      path(front.body, near) +
+      stroke(front.line, '#ff9a4d', 2.5, 'opacity=".6"') +
+      sparks.join('')
+    );
+  },
+
+  hall: (w, h, { haze, far, mid, near, glow }, mark) => {
+    const step = h * 0.62;
+    const floor = h * 0.8;
+    let arches = '';
+    for (let x = mark - step * 1.3; x < mark + step * 1.8; x += step) {
+      const wide = step * 0.56;
+      arches +=
+        path(
+          `M${x} ${floor}V${h * 0.38}A${wide / 2} ${wide / 2} 0 0 1 ${x + wide} ${h * 0.38}V${floor}Z`,
+          shaded([haze, blend(haze, glow, 0.55)]),
+        ) +
+        rect(x + wide / 2 - 2, h * 0.14, 4, floor - h * 0.14, 0, mid) +
+        rect(x, h * 0.46, wide, 4, 0, mid);
+    }
+    return (
+      rect(0, 0, w, floor, 0, shaded([near, mid, far])) +
+      arches +
+      rect(0, floor, w, h - floor, 0, shaded([mid, near])) +
+      rect(0, floor, w, 3, 0, glow, 'opacity=".5"')
+    );
+  },
+
+  feast: (w, h, tones, mark) => {
+    const colors = ['#ffd257', '#ff8f96', '#9fe2ff', '#a6ee8a', '#d9b0ff'];
+    const cord = (from: number, to: number, sag: number) => {
+      const flags = Array.from({ length: 9 }, (_, i) => {
+        const t = (i + 0.5) / 9;
+        const [x, y, d] = [from + (to - from) * t, h * 0.02 + sag * 4 * t * (1 - t), h * 0.05];
+        return path(`M${x - d} ${y}H${x + d}L${x} ${y + d * 2.2}Z`, colors[i % colors.length]);
+      });
+      return (
+        stroke(
+          `M${from} ${h * 0.02}Q${(from + to) / 2} ${h * 0.02 + sag * 2} ${to} ${h * 0.02}`,
+          tones.near,
+          3,
+        ) + flags.join('')
+      );
+    };
+    const next = sequence(19);
+    const confetti = Array.from({ length: 34 }, (_, i) => {
+      const [x, y] = [next() * w, h * (0.1 + next() * 0.6)];
+      return `<g transform="rotate(${next() * 90} ${x} ${y})">${rect(x, y, 7, 4, 1, colors[i % colors.length], 'opacity=".8"')}</g>`;
+    });
+    return (
+      castleHill(w, h, tones, mark) +
+      cord(-20, w * 0.52, h * 0.1) +
+      cord(w * 0.52, w + 20, h * 0.13) +
+      confetti.join('')
+    );
+  },
+} satisfies Record<string, Ground>;
+
+export type GroundName = keyof typeof GROUNDS;
+
+/** Its middle and radius. */
+export type Moon = readonly [x: number, y: number, radius: number];
+
+/** A place under the evening sky, with light around its moon. */
+export function scenery(
+  width: number,
+  height: number,
+  sky: SkyName,
+  ground: GroundName,
+  [x, y, radius]: Moon,
+): string {
+  const [light, middle, dark] = SKIES[sky];
+  const mark = x + height * (x > width / 2 ? -0.5 : 0.5);
+  const next = sequence(x + 3);
+  const stars = Array.from({ length: 9 }, () =>
+    star(next() * width, next() * height * 0.5, 2.5 + next() * 3, '#fff', `opacity="${0.4 + next() * 0.4}"`),
+  );
+  return (
+    rect(0, 0, width, height, 0, shaded([dark, middle, light])) +
+    stars.join('') +
+    circle(
+      x,
+      y,
+      radius * 2.3,
+      radial([stop(0, '#fff3cf', 0.6), stop(0.5, '#fff3cf', 0.25), stop(1, '#fff3cf', 0)]),
+    ) +
+    crescent(
+      x,
+      y,
+      radius,
+      slope(['#fffbe6', '#ffd98a', '#ff9a4d'], 0, y - radius, 0, y + radius),
+      'opacity=".8"',
+    ) +
+    GROUNDS[ground](width, height, tonesOf(SKIES[sky]), mark)
+  );
+}
