@@ -12,8 +12,8 @@ import { framed } from './cards';
 import { landscape, type SkyName } from './scenery';
 
 /** Fills a picture of this size, at x and y. */
-const drawn = (thing: Thing, width: number, height: number, sight?: Sight, x = 0, y = 0): string =>
-  image(fitted(thing, width * DENSITY, height * DENSITY, sight), x, y);
+export const drawn = (thing: Thing, width: number, height: number, sight?: Sight, x = 0, y = 0): string =>
+  image(fitted(thing, Math.round(width * DENSITY), Math.round(height * DENSITY), sight), x, y);
 
 const CHESTS: Record<string, ChestName> = {
   0: 'leather',
@@ -26,6 +26,8 @@ const CHESTS: Record<string, ChestName> = {
 };
 
 const CENTRED = { centred: true };
+/** Fish are seen from their side. */
+export const IN_WATER = { turn: -16, pitch: 12, centred: true };
 
 /** Light rises from an open one. */
 const box = (name: ChestName, size: number, open = false): string =>
@@ -184,9 +186,7 @@ export const THINGS: readonly Family[] = [
     single(`ui_limit/do_in${i + 1}.png`, DOOR, () => gate((mesh) => gateLeaf(mesh, color))),
     single(`ui_limit/do_out${i + 1}.png`, DOOR, () => gate((mesh) => gateFrame(mesh, color))),
   ]),
-  fromTable('ui_fish/fish_*.png', [200, 200], catches, (fish, w, h) =>
-    drawn(fish, w, h, { turn: -16, pitch: 12, centred: true }),
-  ),
+  fromTable('ui_fish/fish_*.png', [200, 200], catches, (fish, w, h) => drawn(fish, w, h, IN_WATER)),
   fromTable('ui_grow/co_cup_*.png', [192, 192], CUPS, (look, w, h) =>
     drawn((mesh) => cup(mesh, look), w, h, { turn: 0, pitch: 14 }),
   ),
