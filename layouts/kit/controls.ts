@@ -210,16 +210,14 @@ export function btn(member: string, label: string, options: ButtonOptions = {}):
   return control('Button', member, { ...rest, name }, props, skin && known ? SKINS[known].size : look.size);
 }
 
+const CELL = 100;
+
 /** The cell of an item; it is 100 wide unless scaled. */
 export function item(member: string, options: Options & { scale?: number; surface?: Surface } = {}): Piece {
   const { scale = 1, surface, ...rest } = options;
-  const made = control(
-    'ItemIcon',
-    member,
-    rest,
-    scale === 1 ? {} : { scaleX: scale, scaleY: scale },
-    [100, 100],
-  );
+  // Its scale makes the node smaller already, so only the room that it takes shrinks.
+  const scaled = scale === 1 ? {} : { width: CELL, height: CELL, scaleX: scale, scaleY: scale };
+  const made = control('ItemIcon', member, rest, scaled, [CELL * scale, CELL * scale]);
   made.control!.runtime = 'runtime.ItemIcon';
   made.ink = itemInk;
   made.surface = surface;
