@@ -1,4 +1,4 @@
-import type { Rectangle } from '../platform/node/geometry';
+import type { Point, Rectangle } from '../platform/node/geometry';
 import type { StageNode } from '../platform/node/StageNode';
 import type { BattleType } from '../defs/enums/battle';
 
@@ -15,6 +15,8 @@ export interface BattleDoor {
   showsIn(part: Rectangle): boolean;
   /** How far down the screen what stands at the top of the fight reaches. */
   headerEnd(): number;
+  /** Where on the stage the feet of the player's leader are drawn, while he is in a fight. */
+  leaderFeet(): Point | undefined;
   /** Whether roles and monsters act by themselves. */
   enableAI(enabled: boolean): void;
   startBattle(type: BattleType, subType: number, params: object): void;
@@ -25,6 +27,7 @@ export const battle: BattleDoor = {
   addToMap() {},
   showsIn: () => false,
   headerEnd: () => 120,
+  leaderFeet: () => undefined,
   enableAI() {},
   startBattle() {},
 };

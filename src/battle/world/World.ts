@@ -33,6 +33,7 @@ import { SRole } from './role/SRole';
 import { depthOf, drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
 import { markNewcomers, markSides } from './render/markSides';
+import { drawnFeet, drawnX } from './render/RoleSprite';
 import { RoleWorld } from './RoleWorld';
 import { registerSystems } from './systems';
 
@@ -98,6 +99,10 @@ export class World extends RoleWorld {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
     battle.showsIn = showsIn;
     battle.headerEnd = headerEnd;
+    battle.leaderFeet = () => {
+      const leader = this.getMainRole()?.transform;
+      return leader?.parent?.toStage({ x: drawnX(leader), y: drawnFeet(leader) });
+    };
     battle.enableAI = (enable) => this.enableAI(enable);
     clock.timers.frameLoop(1, this, this.update);
     clock.timers.frameLoop(ORDER_FRAMES, this, this.lineUp);
