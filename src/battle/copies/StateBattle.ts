@@ -89,7 +89,7 @@ export class StateBattle extends PveBattle {
     world.createMyTeam(START);
     const boss = world.createBoss(row, MapView.instance!.getBossPoint());
     world.createNameView(boss, CNameRender.other);
-    showBossComing(false, isStoryCopy(this.copyId));
+    showBossComing(false, isStoryCopy(this.copyId) ? 'speech' : undefined);
     playTranslateEffect(false);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);

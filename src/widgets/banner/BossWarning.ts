@@ -5,13 +5,14 @@ import { BossWarningUI } from '../../ui/zel';
 import { battle } from '../../rules/battle';
 import { playOnce } from '../controls/oneShot';
 
-/** How much higher it stands when somebody speaks below: above the boss's name. */
-const RAISED = 166;
+/** How much higher it stands when there is something below: above the boss's name, or above the fight's own buttons. */
+const RAISED = { speech: 166, buttons: 82 } as const;
+export type BelowWarning = keyof typeof RAISED;
 
 interface Warning {
   /** Nobody in the battle acts until the warning is over. */
   controlAI: boolean;
-  isTalkedOver: boolean;
+  below?: BelowWarning;
 }
 
 /** Warns of a boss that comes. */
@@ -19,14 +20,14 @@ export class BossWarning extends BossWarningUI {
   declare ani1: KeyAnimation;
   private pausesAI = false;
 
-  dataChanged({ controlAI, isTalkedOver }: Warning): void {
+  dataChanged({ controlAI, below }: Warning): void {
     if (platform.srHeight) {
       this.m_img_Bg.y = stage.designHeight - stage.height;
       this.m_img_Bg.height = stage.height;
     }
-    if (isTalkedOver) {
-      this.y -= RAISED;
-      this.m_img_Bg.y += RAISED;
+    if (below) {
+      this.y -= RAISED[below];
+      this.m_img_Bg.y += RAISED[below];
     }
     this.pausesAI = controlAI;
     if (controlAI) battle.enableAI(false);

@@ -89,6 +89,9 @@ test('speech keeps off what the fight tells, and rather covers that than goes fa
   const { left, top, bottom } = say(300, 600);
   expect(left >= taken.width || top >= taken.y + taken.height || bottom <= taken.y).toBe(true);
   map.children[0].destroy();
+  Object.assign(taken, { y: usual.top - 60, width: 640, height: 150 });
+  expect(say(300, 600)).toEqual(usual);
+  map.children[0].destroy();
   battle.showsIn = () => true;
   expect(say(300, 600)).toEqual(usual);
   battle.showsIn = () => false;

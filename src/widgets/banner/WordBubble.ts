@@ -27,6 +27,8 @@ const ON_HAT = 40;
 const GOES_OUT = 200;
 /** Steps up and down to where there is room. */
 const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
+/** So many steps away speech still seems to be its speaker's. */
+const NEAR = 1;
 
 export interface BubbleRecord {
   word: string;
@@ -56,6 +58,9 @@ export class WordBubble extends WordBubbleUI {
   /** Where it would stand on a screen without end. */
   private wantedX = NaN;
   private wantedY = NaN;
+  /** The header has pushed it down from where it would stand. */
+  private isPushedDown = false;
+  /** But only onto the hat of who speaks. */
   private isOnHat = false;
   private speaker: Speaker | undefined;
   /** Where who speaks was drawn last. */
@@ -129,8 +134,8 @@ export class WordBubble extends WordBubbleUI {
     this.zOrder = Z_ORDER;
     const { x } = this;
     const y = this.y + down - HEAD;
-    // It rather covers a name than what somebody else says.
-    if (!this.findRoom(x, y, () => this.isClear())) this.findRoom(x, y, () => true);
+    // It rather covers a name than what somebody else says, or than it stands over somebody else.
+    if (!this.findRoom(x, y, NEAR, () => this.isClear())) this.findRoom(x, y, Infinity, () => true);
     spoken.push(this);
     if (this.speaker?.(spot)) {
       this.speakerX = spot.x;
@@ -160,7 +165,7 @@ export class WordBubble extends WordBubbleUI {
     this.way.play({ done: () => this.destroy() });
   }
 
-  private findRoom(x: number, y: number, isFine: () => boolean): boolean {
+  private findRoom(x: number, y: number, farthest: number, isFine: () => boolean): boolean {
     const { width, height } = this.m_grp_Info;
     const right = width - TIP;
     spot.x = x;
@@ -171,7 +176,9 @@ export class WordBubble extends WordBubbleUI {
       (tip) => atX - tip >= MARGIN.side && atX - tip + width <= stage.width - MARGIN.side,
     );
     if (tips.length === 0) tips.push(atX < stage.width / 2 ? TIP : right);
-    for (const step of STEPS)
+    let looksFarther = false;
+    for (const step of STEPS) {
+      if (Math.abs(step) > farthest && !looksFarther) return false;
       for (const tip of tips) {
         this.m_img_Bg.scaleX = tip === TIP ? 1 : -1;
         this.wantedX = x - (this.width - width) / 2 - tip;
@@ -179,6 +186,9 @@ export class WordBubble extends WordBubbleUI {
         this.stayOnScreen();
         if (!this.isBehindBanner() && !spoken.some((other) => this.covers(other)) && isFine()) return true;
       }
+      // Whom the header pushes down has to look farther.
+      if (step === 0) looksFarther = this.isPushedDown;
+    }
     return false;
   }
 
@@ -228,7 +238,8 @@ export class WordBubble extends WordBubbleUI {
     spot.x = within(MARGIN.side - side, spot.x, stage.width - MARGIN.side - this.width + side);
     // A tall screen begins above the stage.
     const top = stage.designHeight - stage.height + battle.headerEnd() + group.height;
-    this.isOnHat = spot.y < top && spot.y > top - ON_HAT;
+    this.isPushedDown = spot.y < top;
+    this.isOnHat = this.isPushedDown && spot.y > top - ON_HAT;
     spot.y = within(top, spot.y, stage.designHeight - MARGIN.bottom);
     parent.fromStage(spot);
     this.moveTo(spot.x, spot.y);

@@ -1,7 +1,7 @@
 import type { StageNode } from '../../platform/node/StageNode';
 import { Layer, stage } from '../../platform/stage/Stage';
 import { BattleLoad } from './BattleLoad';
-import { BossWarning } from './BossWarning';
+import { type BelowWarning, BossWarning } from './BossWarning';
 import { LevelUp } from './LevelUp';
 
 /** Shows a banner above all screens, but below what asks the player something. It lets taps through and removes itself. */
@@ -15,8 +15,8 @@ function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): v
 /** The title of a battle that begins. */
 export const playBattleEnterAnime = (title: string): void => show(new BattleLoad(), title);
 
-/** Warns of a boss; with the flag the fight waits for it. It makes room for somebody who speaks meanwhile. */
-export const showBossComing = (controlAI: boolean, isTalkedOver = false): void =>
-  show(new BossWarning(), { controlAI, isTalkedOver });
+/** Warns of a boss; with the flag the fight waits for it. It makes room for what shows below it meanwhile. */
+export const showBossComing = (controlAI: boolean, below?: BelowWarning): void =>
+  show(new BossWarning(), { controlAI, below });
 
 export const showLevelUp = (levels: number): void => show(new LevelUp(), levels);

@@ -193,7 +193,7 @@ export class FakeBattleZL extends GuidedBattle {
       if (roleOf(rival)!.heroInfo!.job === heroJobKey.zs)
         fightOf(rival)!.skills.unshift(new Skill(RIVAL.skill, 1));
     }
-    showBossComing(false);
+    showBossComing(false, 'buttons');
     yield RIVAL.hintAfter;
     const attacker = this.hud?.m_list_BeAttacked.cellAt(0);
     if (attacker) this.setGuideUI(attacker, Lang.strikeBack, AROUND_PANEL);
