@@ -257,6 +257,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   ribbonDefeat: () => resultRibbon('violet'),
   moonVictory: () => resultMoon(true),
   moonDefeat: () => resultMoon(false),
+  moonGrade: () => resultMoon(true, false),
   rays,
   glow,
   rewardBand,

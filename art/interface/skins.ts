@@ -172,6 +172,7 @@ export const SKINS = {
   ribbonDefeat: { skin: 'ui_comm2/ribbon_defeat.png', size: [480, 96] },
   moonVictory: { skin: 'ui_comm2/moon_victory.png', size: [260, 260] },
   moonDefeat: { skin: 'ui_comm2/moon_defeat.png', size: [260, 260] },
+  moonGrade: { skin: 'ui_comm2/moon_grade.png', size: [260, 260] },
   /** Turns slowly behind a moon. */
   rays: { skin: 'ui_comm2/rays.png', size: [430, 430] },
   glow: { skin: 'ui_comm2/glow.png', size: [200, 200], soft: true },

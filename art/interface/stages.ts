@@ -113,14 +113,14 @@ export const glow = (size: number) =>
     ]),
   );
 
-/** The moon over a result: burning after a victory, pale after a defeat. 260 x 260. */
-export function resultMoon(won: boolean): string {
+/** The moon over a result: burning after a victory, pale after a defeat. Its star may make room for a word. 260 x 260. */
+export function resultMoon(won: boolean, hasStar = true): string {
   const rim = `stroke="${won ? '#5a2410' : '#1b1038'}" stroke-width="7" paint-order="stroke" stroke-linejoin="round"`;
   const fill = won ? ['#fffdf0', '#ffe08f', '#ff9a3d'] : ['#cdc7f2', '#8a7fd0', '#5d50a8'];
   const small = won ? tone.b200 : '#a9a0e0';
   return (
     crescent(126, 130, 120, slope(fill, 0, 22, 0, 252), rim) +
-    star(140, 130, 36, won ? '#fff8e0' : '#e9e6fb', rim) +
+    (hasStar ? star(140, 130, 36, won ? '#fff8e0' : '#e9e6fb', rim) : '') +
     star(210, 64, 13, small) +
     star(38, 44, 11, small) +
     star(226, 172, 10, small)

@@ -3640,6 +3640,7 @@ export class TeamOrganizeUI extends dialogLayout('zel/TeamOrganize') {
 }
 
 export class TeamRatingUI extends viewLayout('zel/TeamRating') {
+  declare m_txt_Grade: Label;
   declare m_grp_Left: Box;
   declare m_div_CurProp: RichText;
   declare m_grp_Right: Box;

@@ -5,10 +5,11 @@ import { Scene } from '../../core/screen/Scene';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_RebirthEntity } from '../../defs/models/rebirthEntity';
 import { screens } from '../../defs/screens/screens';
-import { t_rebirth_exp } from '../../defs/tables/columns';
+import { t_rebirth_exp, t_rebirth_id } from '../../defs/tables/columns';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { RATING_HELP, type RatingInfo } from '../../model/rating/RebirthEntity';
+import { getRebirthShowInfo } from '../../rules/titles';
 import { TeamRatingUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
 import { hangDots } from '../../widgets/controls/redDots';
@@ -23,6 +24,8 @@ const INFO = {
   threeLines: { y: 770, style: 4, scale: 1.15 },
 };
 const MIDDLE = 320;
+/** Grades have one to three letters, which all fill the moon. */
+const GRADE_SIZES = [112, 96, 78];
 
 /** The rating of the party: what it brings now, and after the next raise. */
 export class TeamRating extends TeamRatingUI {
@@ -33,6 +36,8 @@ export class TeamRating extends TeamRatingUI {
     hangDots(this, { rd_teamBribery: this.m_btn_Buy, rd_teamUpgrade: this.m_btn_Up });
     for (const text of [this.m_div_CurProp, this.m_div_NextProp])
       Object.assign(text.style, getStyle(BONUS_STYLE));
+    // As large as they are, grades can be read in their own colours.
+    this.m_txt_Grade.surface = '';
     this.follow('rebirthEntity', prop_RebirthEntity, 'cp_rebirthInfo');
   }
 
@@ -44,6 +49,8 @@ export class TeamRating extends TeamRatingUI {
     const { curRebirth: now, nextRebirth: next, expNum } = info;
     const { y, style, scale } = now && next ? INFO.threeLines : INFO.twoLines;
     this.m_label_Cur.text = gradeText(now);
+    const { rebirthName: grade, color } = getRebirthShowInfo(now?.[t_rebirth_id]);
+    Object.assign(this.m_txt_Grade, { text: grade, color, fontSize: GRADE_SIZES[grade.length - 1] });
     Object.assign(this.m_div_CurInfo.style, getStyle(style), { width: INFO.width });
     this.m_div_CurInfo.moveTo(MIDDLE - (INFO.width * scale) / 2, y);
     this.m_div_CurInfo.scale = scale;
