@@ -57,7 +57,7 @@ const stage = (top: number): Piece[] => [
     w: 284,
     h: 42,
     look: 'subHead',
-    colour: '#ff9a7a',
+    colour: '#ffe9ae',
     text: 'center',
     sample: '炽月长剑',
   }),

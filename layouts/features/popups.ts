@@ -115,15 +115,16 @@ const getItem = view(
     animations: [
       movement({
         2: {
+          // It is gone before it comes to the faces of the fight.
           y: [
             [0, 0],
-            [36, -360],
+            [24, -240],
           ],
           alpha: [
             [0, 0],
             [3, 1],
-            [26, 1],
-            [36, 0],
+            [20, 1],
+            [24, 0],
           ],
         },
       }),

@@ -216,7 +216,7 @@ const CELL = 100;
 export function item(member: string, options: Options & { scale?: number; surface?: Surface } = {}): Piece {
   const { scale = 1, surface, ...rest } = options;
   // Its scale makes the node smaller already, so only the room that it takes shrinks.
-  const scaled = scale === 1 ? {} : { width: CELL, height: CELL, scaleX: scale, scaleY: scale };
+  const scaled: Props = scale === 1 ? {} : { width: CELL, height: CELL, scaleX: scale, scaleY: scale };
   const made = control('ItemIcon', member, rest, scaled, [CELL * scale, CELL * scale]);
   made.control!.runtime = 'runtime.ItemIcon';
   made.ink = itemInk;

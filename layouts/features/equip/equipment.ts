@@ -193,7 +193,7 @@ const inherit = page(
     w: 320,
     h: 42,
     look: 'subHead',
-    colour: '#ff9a7a',
+    colour: '#ffe9ae',
     text: 'center',
     sample: '传承·炽月长剑',
   }),

@@ -336,7 +336,14 @@ const runePage = page(
 );
 
 /** One or two columns on a card; few lines begin further down, in its middle. */
-export const gains = (member: string, caption: Piece, text: string, middle: number, y = 20): Piece =>
+export const gains = (
+  member: string,
+  caption: Piece,
+  text: string,
+  middle: number,
+  y = 20,
+  ...more: Piece[]
+): Piece =>
   box(
     member,
     {
@@ -357,6 +364,7 @@ export const gains = (member: string, caption: Piece, text: string, middle: numb
       props: { leading: 10 },
       sample: '生命：+86500<br>攻击：+12850<br>物防：+4520',
     }),
+    ...more,
   );
 
 /** Abyss gear has a single property. */
@@ -422,7 +430,14 @@ const abyss = page(
       -140,
       GEAR_GAIN,
     ),
-    gains('m_grp_NextProp', txt('', '下级属性', { look: 'good', w: 250 }), 'm_div_NextProp', 140, GEAR_GAIN),
+    gains(
+      'm_grp_NextProp',
+      txt('', '下级属性', { look: 'good', w: 250 }),
+      'm_div_NextProp',
+      140,
+      GEAR_GAIN,
+      img('', 'arrow', { x: -50, y: 12, w: 40, h: 44 }),
+    ),
     hbox(
       'm_grp_Cost1',
       { x: 200, y: 216, h: 34, gap: 6, props: { centerX: 0 } },
@@ -517,12 +532,13 @@ const inherit = page(
   list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 562, grow: 1 }),
 );
 
-const props = (member: string, caption: string, value: string, x: number): Piece =>
+const props = (member: string, caption: string, value: string, x: number, ...more: Piece[]): Piece =>
   box(
     member,
     { x, y: 186, w: 270, h: 160, flow: 'column', gap: 12 },
     txt('', caption, { look: 'value', w: 270 }),
     vbox(value, { w: 270, gap: 3 }),
+    ...more,
   );
 
 /** A worn contract: its star and level, and what the levels bring. */
@@ -537,7 +553,13 @@ export const contractFacts: Piece[] = [
   txt('', '等级：', { x: 144, y: 70, h: 36, surface: 'night' }),
   txt('m_txt_Lv', '', { x: 212, y: 70, w: 160, h: 36, look: 'value', surface: 'night', sample: '45级' }),
   props('m_grp_CurLvProp', '当前等级属性', 'm_grp_CurLvVal', 24),
-  props('m_grp_NextLvProp', '下级等级属性', 'm_grp_NextLvVal', 318),
+  props(
+    'm_grp_NextLvProp',
+    '下级等级属性',
+    'm_grp_NextLvVal',
+    318,
+    img('', 'arrow', { x: -56, y: 58, w: 40, h: 44 }),
+  ),
 ];
 
 const contractPage = page(

@@ -433,7 +433,7 @@ export const shop = [
     box(
       'm_grp_SSR',
       { x: 120, y: 354, w: 400, h: 54 },
-      txt('', 'SSR', { x: 0, y: 0, w: 400, h: 54, look: 'screenTitle', size: 40, text: 'center' }),
+      txt('', '宠物扭蛋', { x: 0, y: 0, w: 400, h: 54, look: 'screenTitle', size: 40, text: 'center' }),
     ),
     img('', 'well', { x: 108, y: 416, w: 424, h: 156 }),
     panel(

@@ -35,6 +35,7 @@ export class GrowItem extends GrowItemUI {
   dataChanged(): void {
     const { type, open, title, des, buff = {}, [dot.rd_default1]: isLit = false } = this.dataSource;
     this.m_img_Bg.skin = getResPath(ResType.rt_growItemBg, type);
+    this.m_img_Bg.gray = !open;
     this.m_txt_Title.text = title;
     this.m_txt_Desc.text = des;
     this.m_txt_Desc.color = open ? Ink.open : Ink.locked;
