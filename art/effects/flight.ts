@@ -25,15 +25,17 @@ export const orb: Effect = {
   draw(light, frame, hue = '#ff8a3a') {
     const color = lightColor(hue);
     const white = lightColor('#fff6e6');
-    light.field(color, [-46, -18, 22, 18], (x, y) => {
-      const back = (22 - x) / 64;
+    // It ends in the middle of the ball, which hides the cut.
+    light.field(color, [-42, -18, 14, 18], (x, y) => {
+      const back = (14 - x) / 56;
       const wave = (noise(x * 0.12 + frame * 1.3, y * 0.16 + 4) - 0.5) * 14 * back;
-      const width = 15 * (1 - back) ** 0.8;
+      const width = 9 * (1 - back) ** 0.8;
       const off = Math.abs(y + wave) / (width || 1);
       return off < 1 ? 0.9 * (1 - off) * (1 - back) : 0;
     });
-    light.glow(14, 0, 23, color, 1.1);
-    light.dot(14, 0, 9 + Math.sin((frame / 6) * 2 * Math.PI), white, 0.9);
+    // Small enough to leave the face of whom it hits free.
+    light.glow(14, 0, 13, color, 1.1);
+    light.dot(14, 0, 5 + Math.sin((frame / 6) * 2 * Math.PI), white, 0.9);
     for (let n = 0; n < 8; n++) {
       const age = (random(n, 4) + frame / 6) % 1;
       light.dot(lerp(6, -44, age), (random(n) - 0.5) * 26 * age, 2 * (1 - age), color, 1.4 * (1 - age));

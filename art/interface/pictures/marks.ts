@@ -143,11 +143,12 @@ const cardBack = (sign: string) => (size: number) =>
   rect(7.5, 6, size - 15, size - 15, 11, radial(['#6f60c8', '#2c2260'], 0.5, 0.42, 0.75)) +
   sign;
 
-/** Degrees clockwise from three o'clock. The gaps at the sides and below let captions through. */
+/** Degrees clockwise from three o'clock: four equal brackets, which leave captions free between them. */
 const RING_ARCS = [
-  [204, 336],
   [22, 48],
   [132, 158],
+  [202, 228],
+  [312, 338],
 ] as const;
 
 function openRing(size: number): string {
