@@ -7,6 +7,11 @@ import { lookOf, personOf } from '../../figure/wardrobe';
 import { DENSITY } from '../../kind';
 import { type Creature, creatureFrame, creatureOf } from '../../monsters';
 import { dataUrl } from '../../output/png';
+import { type ChestName, chest } from '../../things/chest';
+import { CUPS, cup } from '../../things/cup';
+import { paper, type PaperName } from '../../things/papers';
+import { present, type WrappingName } from '../../things/present';
+import { fitted, type Thing } from '../../things/thing';
 import { type Frame, visibleBox } from '../../toon/frame';
 import { clamp } from '../../toon/math';
 import { iconPicture } from '../icons';
@@ -151,30 +156,32 @@ export const beast =
     );
   };
 
+/** Stands on the ground at x and y, or hangs above it. */
+export const thing =
+  (model: Thing, x: number, y: number, size: number, aloft = 0): Actor =>
+  () =>
+    ellipse(x, y - 3, size * 0.48, size * 0.08, '#0d0628', 'opacity=".5"') +
+    image(fitted(model, size * DENSITY, size * DENSITY), x - size / 2, y - size - aloft);
+
+type Spot = [x: number, y: number, size: number];
+
+export const gift = (wrapping: WrappingName, ...spot: Spot): Actor =>
+  thing((mesh) => present(mesh, wrapping), ...spot);
+
+export const coffer = (name: ChestName, ...spot: Spot): Actor => thing((mesh) => chest(mesh, name), ...spot);
+
+export const prize = (rank: number, ...spot: Spot): Actor => thing((mesh) => cup(mesh, CUPS[rank]), ...spot);
+
+export const sheet = (name: PaperName, x: number, y: number, size: number, aloft = 14): Actor =>
+  thing((mesh) => paper(mesh, name), x, y, size, aloft);
+
 /** Lines of large icons are as fine as those of figures. */
 const FINE = 160;
 
-const picture = (
-  icon: string,
-  material: MaterialName,
-  x: number,
-  y: number,
-  size: number,
-  tilt = 0,
-): string =>
-  `<g transform="translate(${x} ${y}) rotate(${tilt}) scale(${size / FINE}) translate(${-FINE / 2} ${-FINE / 2})">` +
-  `${iconPicture([icon, material], FINE)}</g>`;
-
-/** Stands on the ground at x and y. */
-export const thing =
-  (icon: string, material: MaterialName, x: number, y: number, size: number): Actor =>
-  () =>
-    ellipse(x, y - 4, size * 0.46, size * 0.08, '#0d0628', 'opacity=".5"') +
-    picture(icon, material, x, y - size / 2, size);
-
-/** Hangs in the air with its middle at x and y. */
-export const floating =
-  (...[icon, material, x, y, size, tilt]: Parameters<typeof picture>): Actor =>
+/** A sign in the air, with its middle at x and y. */
+export const sign =
+  (icon: string, material: MaterialName, x: number, y: number, size: number, tilt = 0): Actor =>
   () =>
     circle(x, y, size * 0.8, radial([stop(0, '#fff3cf', 0.5), stop(1, '#fff3cf', 0)])) +
-    picture(icon, material, x, y, size, tilt);
+    `<g transform="translate(${x} ${y}) rotate(${tilt}) scale(${size / FINE}) translate(${-FINE / 2} ${-FINE / 2})">` +
+    `${iconPicture([icon, material], FINE)}</g>`;

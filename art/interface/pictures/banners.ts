@@ -1,9 +1,32 @@
 import { demonClothesOf } from '../../cast';
 import type { Pose } from '../../figure/pose';
+import { anvil } from '../../things/anvil';
+import { cauldron } from '../../things/cauldron';
+import { coins } from '../../things/coins';
+import { diamond } from '../../things/diamond';
+import { flask } from '../../things/flask';
+import { piggyBank } from '../../things/piggyBank';
+import { sack } from '../../things/sack';
+import { spellBook } from '../../things/spellBook';
+import { target } from '../../things/target';
+import { luckyWheel } from '../../things/luckyWheel';
 import { type Family, fromTable, single, type Size } from '../family';
 import { tone } from '../palette';
 import { group, rect, slope, stop } from '../svg';
-import { beast, fairy, floating, hero, person, type Scene, staged, thing } from './actors';
+import {
+  beast,
+  coffer,
+  fairy,
+  gift,
+  hero,
+  person,
+  prize,
+  sheet,
+  sign,
+  type Scene,
+  staged,
+  thing,
+} from './actors';
 import { word } from './words';
 
 const CHEERING: Partial<Pose> = { rightHand: [-0.46, 0.3, 0.12], leftHand: [0.46, 0.26, 0.12], headRoll: 5 };
@@ -33,7 +56,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'volcano',
     [480, 92, 84],
     hero(402, 468, 268, 98),
-    thing('anvil-impact', 'steel', 586, 216, 92),
+    thing(anvil, 586, 216, 92),
   ],
   kaifu_lvl: [
     '小队等级',
@@ -45,28 +68,21 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     hero(1, 408, 216, 70),
     hero(4, 596, 216, 70, { mirrored: true }),
   ],
-  mrkj_banner_1: [
-    '',
-    'leaf',
-    'wood',
-    [486, 96, 84],
-    hero(3, 470, 274, 100),
-    thing('present', 'leaf', 584, 216, 92),
-  ],
+  mrkj_banner_1: ['', 'leaf', 'wood', [486, 96, 84], hero(3, 470, 274, 100), gift('leaf', 584, 216, 92)],
   mrkj_banner_2: [
     '',
     'azure',
     'lake',
     [560, 84, 70],
     hero(302, 540, 262, 94, { mirrored: true }),
-    thing('present', 'azure', 424, 216, 92),
+    gift('azure', 424, 216, 92),
   ],
   mrkj_banner_3: [
     '',
     'violet',
     'castle',
     [470, 92, 88],
-    thing('present', 'violet', 586, 216, 104),
+    gift('violet', 586, 216, 104),
     beast(708, 478, 216, 176),
   ],
   mrkj_banner_4: [
@@ -75,7 +91,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'hall',
     [520, 90, 86],
     person(806, 520, 280, 104, { turn: -14 }),
-    thing('present', 'gold', 410, 216, 92),
+    gift('gold', 410, 216, 92),
   ],
   carnival_banner_0: [
     '嘉年华',
@@ -91,14 +107,14 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'feast',
     [480, 96, 90],
     person(808, 470, 282, 106),
-    thing('trophy', 'gold', 586, 216, 96),
+    prize(3, 586, 216, 104),
   ],
   carnival_banner_2: [
     '嘉年华',
     'azure',
     'feast',
     [540, 92, 80],
-    thing('present', 'ruby', 420, 216, 96),
+    gift('ruby', 420, 216, 96),
     beast(710, 530, 218, 190),
   ],
   carnival_banner_3: [
@@ -107,7 +123,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'feast',
     [470, 92, 84],
     person(809, 466, 268, 98),
-    thing('shopping-bag', 'violet', 588, 216, 90),
+    coffer('violet', 588, 216, 94),
   ],
   dream_text01: [
     '精灵副本双倍',
@@ -125,7 +141,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'cave',
     [520, 100, 86],
     beast(510, 520, 236, 210),
-    thing('coin-heap', 'gold', 400, 216, 84),
+    thing(coins, 400, 216, 84),
   ],
   dream_text04: [
     '宠物升星加成',
@@ -162,7 +178,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'castle',
     [540, 84, 74],
     hero(202, 528, 268, 94, { mirrored: true }),
-    floating('cut-diamond', 'azure', 400, 170, 88),
+    thing(diamond, 400, 216, 88, 12),
   ],
   activity_abyss: [
     '深渊讨伐令',
@@ -179,7 +195,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'feast',
     [470, 92, 84],
     beast(707, 470, 216, 186),
-    thing('present', 'gold', 584, 216, 104),
+    gift('gold', 584, 216, 104),
   ],
   activity_alchemy: [
     '等价交换',
@@ -187,7 +203,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'hall',
     [470, 90, 84],
     hero(201, 470, 272, 100),
-    floating('round-bottom-flask', 'aqua', 588, 162, 92, 10),
+    thing(flask, 588, 216, 92),
   ],
   activity_bank: [
     '莱斯银行',
@@ -195,7 +211,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'hall',
     [530, 90, 84],
     person(806, 532, 276, 102, { mirrored: true }),
-    thing('strongbox', 'gold', 414, 216, 92),
+    coffer('gold', 414, 216, 96),
   ],
   activity_dragon: [
     '屠龙远征',
@@ -211,14 +227,14 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'feast',
     [530, 92, 84],
     person(803, 528, 276, 102, { mirrored: true }),
-    thing('present', 'ruby', 412, 216, 96),
+    gift('ruby', 412, 216, 96),
   ],
   activity_turntable: [
     '幸运转盘',
     'violet',
     'feast',
     [560, 96, 88],
-    floating('cartwheel', 'gold', 568, 112, 128),
+    thing(luckyWheel, 568, 216, 138),
     hero(303, 460, 270, 98),
   ],
   activity_fund: [
@@ -227,7 +243,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'castle',
     [480, 90, 84],
     person(801, 476, 274, 100),
-    thing('piggy-bank', 'gold', 588, 216, 92),
+    thing(piggyBank, 588, 216, 92),
   ],
   activity_card: [
     '特权卡',
@@ -235,7 +251,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'clouds',
     [540, 88, 80],
     hero(401, 532, 272, 98, { mirrored: true }),
-    floating('id-card', 'gold', 410, 160, 92, -10),
+    sheet('card', 410, 216, 92),
   ],
   activity_shop: [
     '限时特惠',
@@ -243,7 +259,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'castle',
     [470, 92, 88],
     person(802, 470, 276, 104),
-    thing('shopping-bag', 'ruby', 588, 216, 92),
+    coffer('ruby', 588, 216, 96),
   ],
   shop_market: [
     '余烬城集市',
@@ -259,14 +275,14 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'cave',
     [480, 94, 86],
     beast(505, 480, 236, 220),
-    thing('coin-heap', 'gold', 588, 216, 88),
+    thing(coins, 588, 216, 88),
   ],
   shop_diamond: [
     '钻石商店',
     'azure',
     'cave',
     [530, 88, 84],
-    floating('cut-diamond', 'azure', 400, 160, 84),
+    thing(diamond, 400, 216, 84, 12),
     fairy(14, 520, 212, 84),
   ],
   activity_recharge: [
@@ -275,14 +291,14 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'lake',
     [480, 92, 86],
     hero(203, 470, 268, 98),
-    floating('cut-diamond', 'azure', 586, 160, 88, 8),
+    thing(diamond, 586, 216, 88, 12),
   ],
   activity_login: [
     '登录有礼',
     'lagoon',
     'lake',
     [540, 86, 78],
-    floating('calendar', 'aqua', 410, 160, 92, -6),
+    sheet('calendar', 410, 216, 92),
     beast(701, 530, 218, 170),
   ],
   activity_exchange: [
@@ -291,7 +307,7 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'wood',
     [470, 92, 84],
     person(809, 470, 272, 100),
-    thing('swap-bag', 'leather', 590, 216, 92),
+    thing(sack, 590, 216, 92),
   ],
   activity_lottery: [
     '幸运抽奖',
@@ -299,15 +315,15 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'clouds',
     [480, 92, 90],
     beast(708, 480, 218, 186),
-    floating('lucky-ticket', 'leaf', 586, 150, 88, 12),
+    sheet('ticket', 586, 216, 88),
   ],
   activity_contract: [
     '天使与恶魔',
     'azure',
     'clouds',
     [500, 88, 88],
-    fairy(15, 572, 212, 68, { mirrored: true }),
-    fairy(11, 432, 212, 68),
+    fairy(15, 584, 212, 60, { mirrored: true }),
+    fairy(11, 458, 212, 60),
   ],
   activity_rank: [
     '冲榜大赛',
@@ -315,14 +331,14 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     'hall',
     [530, 92, 86],
     person(808, 526, 278, 104, { mirrored: true }),
-    thing('trophy', 'gold', 410, 216, 96),
+    prize(3, 410, 216, 104),
   ],
   activity_target: [
     '七日目标',
     'gold',
     'wood',
     [560, 96, 88],
-    floating('archery-target', 'ruby', 582, 118, 108),
+    thing(target, 582, 216, 116),
     hero(301, 456, 268, 98),
   ],
   activity_rate: [
@@ -333,27 +349,20 @@ const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
     beast(408, 500, 218, 190),
     beast(101, 396, 218, 74),
     beast(103, 604, 218, 74),
-    floating('falling-star', 'gold', 596, 60, 70),
+    sign('falling-star', 'gold', 596, 60, 70),
   ],
 };
 
 /** Packs that stand below each other, each with who opens it. */
 const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
-  growth_30: [
-    '30级礼包',
-    'leaf',
-    'meadow',
-    [470, 64, 58],
-    hero(1, 466, 190, 74),
-    thing('swap-bag', 'leather', 556, 142, 62),
-  ],
+  growth_30: ['30级礼包', 'leaf', 'meadow', [470, 64, 58], hero(1, 466, 190, 74), thing(sack, 556, 142, 62)],
   growth_60: [
     '60级礼包',
     'azure',
     'lake',
     [520, 60, 52],
     hero(3012, 520, 186, 72, { mirrored: true }),
-    floating('key', 'gold', 434, 100, 60),
+    sign('key', 'gold', 434, 100, 60),
   ],
   growth_100: [
     '100级礼包',
@@ -361,7 +370,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'wood',
     [460, 64, 58],
     hero(2012, 470, 208, 74),
-    floating('feather', 'gold', 566, 96, 62),
+    sign('feather', 'gold', 566, 96, 62),
   ],
   growth_150: [
     '150级礼包',
@@ -369,7 +378,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'volcano',
     [530, 60, 56],
     hero(4013, 524, 194, 72, { mirrored: true }),
-    thing('locked-chest', 'steel', 434, 142, 66),
+    coffer('steel', 434, 142, 70),
   ],
   growth_200: [
     '200级礼包',
@@ -377,7 +386,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'clouds',
     [470, 64, 60],
     hero(1013, 470, 190, 74),
-    thing('locked-chest', 'gold', 562, 142, 68),
+    coffer('gold', 562, 142, 72),
   ],
   lucky_0: [
     '幸运礼盒',
@@ -385,7 +394,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'lake',
     [470, 62, 56],
     beast(707, 470, 142, 124),
-    thing('present', 'azure', 556, 142, 68),
+    gift('azure', 556, 142, 68),
   ],
   lucky_1: [
     '豪华礼盒',
@@ -393,7 +402,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'castle',
     [530, 62, 56],
     beast(709, 530, 142, 120),
-    thing('present', 'ruby', 440, 142, 72),
+    gift('ruby', 440, 142, 72),
   ],
   alchemy_0: [
     '学徒的坩埚',
@@ -401,7 +410,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'wood',
     [470, 62, 56],
     hero(303, 470, 186, 70),
-    thing('cauldron', 'steel', 562, 142, 66),
+    thing(cauldron, 562, 142, 66),
   ],
   alchemy_1: [
     '术士的烧瓶',
@@ -409,7 +418,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'castle',
     [524, 62, 56],
     hero(201, 524, 186, 72, { mirrored: true }),
-    floating('round-bottom-flask', 'aqua', 436, 98, 64),
+    thing(flask, 436, 142, 64),
   ],
   alchemy_2: [
     '贤者的天平',
@@ -417,27 +426,27 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
     'hall',
     [470, 62, 58],
     hero(204, 470, 186, 72),
-    floating('scales', 'gold', 564, 100, 68),
+    sign('scales', 'gold', 564, 100, 68),
   ],
 };
 
 /** What each of the first days is about. */
 const DAYS: readonly Scene[] = [
-  ['leaf', 'meadow', [470, 92, 86], hero(1, 466, 272, 100), floating('upgrade', 'leaf', 586, 160, 84)],
+  ['leaf', 'meadow', [470, 92, 86], hero(1, 466, 272, 100), sign('upgrade', 'leaf', 586, 160, 84)],
   [
     'azure',
     'castle',
     [530, 92, 84],
     hero(4, 530, 274, 96, { mirrored: true }),
-    floating('crested-helmet', 'steel', 412, 164, 84),
+    sign('crested-helmet', 'steel', 412, 164, 84),
   ],
-  ['gold', 'volcano', [470, 92, 86], hero(402, 466, 272, 98), thing('anvil-impact', 'gold', 590, 216, 88)],
+  ['gold', 'volcano', [470, 92, 86], hero(402, 466, 272, 98), thing(anvil, 590, 216, 88)],
   [
     'violet',
     'cave',
     [530, 92, 84],
     hero(302, 530, 272, 98, { mirrored: true }),
-    floating('cut-diamond', 'violet', 412, 168, 86),
+    thing(diamond, 412, 216, 86, 12),
   ],
   ['lagoon', 'wood', [500, 88, 88], fairy(2105, 500, 214, 90)],
   ['rose', 'lake', [500, 92, 84], beast(709, 582, 206, 124), beast(711, 470, 218, 180)],
@@ -467,7 +476,7 @@ const ENTRUSTS: readonly Scene[] = [
   ['azure', 'peaks', [480, 84, 80], beast(552, 500, 206, 190), person(804, 392, 210, 62)],
   ['violet', 'hall', [460, 84, 80], fairy(2102, 460, 200, 82, { pose: { lid: 1, headRoll: 10 } })],
   ['night', 'lake', [460, 80, 84], person(805, 460, 208, 82)],
-  ['lagoon', 'cave', [440, 86, 78], hero(404, 432, 256, 92), thing('rune-stone', 'azure', 534, 206, 84)],
+  ['lagoon', 'cave', [440, 86, 78], hero(404, 432, 256, 92), sign('rune-stone', 'azure', 534, 158, 84)],
   ['rose', 'hall', [440, 86, 78], person(803, 430, 258, 92), beast(706, 532, 206, 96)],
   [
     'gold',
@@ -486,28 +495,16 @@ const ENTRUSTS: readonly Scene[] = [
     hero(2, 462, 210, 66),
   ],
   ['night', 'cave', [460, 90, 84], beast(572, 460, 262, 246)],
-  [
-    'violet',
-    'clouds',
-    [430, 84, 74],
-    hero(104, 430, 252, 90),
-    floating('star-formation', 'gold', 534, 92, 78),
-  ],
+  ['violet', 'clouds', [430, 84, 74], hero(104, 430, 252, 90), sign('star-formation', 'gold', 534, 92, 78)],
   [
     'azure',
     'castle',
     [440, 86, 78],
     person(804, 432, 262, 92),
-    floating('tied-scroll', 'sand', 534, 130, 78, 10),
+    sign('tied-scroll', 'sand', 534, 130, 78, 10),
   ],
   ['leaf', 'wood', [460, 86, 78], hero(201, 410, 208, 72), hero(303, 514, 208, 72, { mirrored: true })],
-  [
-    'rose',
-    'clouds',
-    [480, 86, 78],
-    hero(202, 488, 254, 90, { mirrored: true }),
-    thing('present', 'ruby', 376, 206, 78),
-  ],
+  ['rose', 'clouds', [480, 86, 78], hero(202, 488, 254, 90, { mirrored: true }), gift('ruby', 376, 206, 78)],
   [
     'gold',
     'meadow',
@@ -524,11 +521,11 @@ const ENTRUSTS: readonly Scene[] = [
     hero(104, 404, 210, 74),
     hero(demonClothesOf(104), 520, 210, 74, { mirrored: true }),
   ],
-  ['azure', 'lake', [440, 84, 76], hero(1, 428, 250, 92), floating('relic-blade', 'azure', 534, 108, 88)],
+  ['azure', 'lake', [440, 84, 76], hero(1, 428, 250, 92), sign('relic-blade', 'azure', 534, 108, 88)],
   ['ember', 'volcano', [470, 88, 80], beast(601, 470, 256, 226)],
-  ['ember', 'hall', [440, 86, 78], hero(402, 432, 252, 90), floating('reaper-scythe', 'ruby', 536, 112, 84)],
+  ['ember', 'hall', [440, 86, 78], hero(402, 432, 252, 90), sign('reaper-scythe', 'ruby', 536, 112, 84)],
   ['leaf', 'wood', [460, 84, 84], fairy(13, 460, 202, 82, { pose: { lid: 1, headRoll: 10 } })],
-  ['violet', 'castle', [440, 90, 78], hero(2, 432, 276, 84), thing('spell-book', 'azure', 538, 206, 84)],
+  ['violet', 'castle', [440, 90, 78], hero(2, 432, 276, 84), thing(spellBook, 538, 206, 84)],
 ];
 
 const slowly = (family: Family): Family => ({ ...family, slow: true });

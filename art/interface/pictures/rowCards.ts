@@ -1,6 +1,29 @@
+import { anvil } from '../../things/anvil';
+import { coins } from '../../things/coins';
+import { crystals } from '../../things/crystals';
+import { diamond } from '../../things/diamond';
+import { piggyBank } from '../../things/piggyBank';
+import { sack } from '../../things/sack';
+import { spellBook } from '../../things/spellBook';
+import { teacup } from '../../things/teacup';
+import { target } from '../../things/target';
+import { luckyWheel } from '../../things/luckyWheel';
 import { type Family, fromTable, single } from '../family';
 import { rect, slope, stop, text } from '../svg';
-import { beast, fairy, floating, hero, person, type Scene, staged, thing } from './actors';
+import {
+  beast,
+  coffer,
+  fairy,
+  gift,
+  hero,
+  person,
+  prize,
+  sheet,
+  sign,
+  type Scene,
+  staged,
+  thing,
+} from './actors';
 import { framed } from './cards';
 
 /** A row that leads somewhere: who is met there stands at the left, and the right half is calm for the texts. */
@@ -11,7 +34,7 @@ const rowCard = (scene: Scene, width: number, height: number, over = '') => {
 
 /** Growth pages by kind. */
 const GROWTH: Record<string, Scene> = {
-  0: ['ember', 'hall', [96, 64, 56], person(808, 84, 196, 74), thing('laurels-trophy', 'gold', 174, 144, 66)],
+  0: ['ember', 'hall', [96, 64, 56], person(808, 84, 196, 74), prize(5, 174, 144, 74)],
   1: ['night', 'clouds', [116, 60, 60], fairy(16, 112, 146, 58)],
   2: [
     'leaf',
@@ -41,17 +64,17 @@ const GROWTH: Record<string, Scene> = {
     'castle',
     [120, 62, 54],
     person(803, 124, 192, 74, { mirrored: true }),
-    thing('coffee-cup', 'ivory', 52, 144, 60),
+    thing(teacup, 52, 144, 60),
   ],
   6: ['azure', 'castle', [110, 62, 58], hero(102, 74, 160, 62), hero(302, 160, 160, 62, { mirrored: true })],
-  7: ['violet', 'hall', [90, 66, 56], hero(2, 90, 206, 70), thing('spell-book', 'azure', 176, 144, 66)],
+  7: ['violet', 'hall', [90, 66, 56], hero(2, 90, 206, 70), thing(spellBook, 176, 144, 66)],
 };
 
 /** Dungeons by type: who waits there. */
 const DUNGEONS: Record<string, Scene> = {
   0: ['azure', 'castle', [110, 62, 56], hero(1, 106, 194, 76)],
-  1: ['gold', 'cave', [90, 66, 56], beast(564, 90, 156, 136), thing('coin-heap', 'gold', 166, 146, 60)],
-  2: ['ember', 'volcano', [96, 64, 56], hero(402, 92, 190, 74), thing('anvil-impact', 'steel', 166, 146, 56)],
+  1: ['gold', 'cave', [90, 66, 56], beast(564, 90, 156, 136), thing(coins, 166, 146, 60)],
+  2: ['ember', 'volcano', [96, 64, 56], hero(402, 92, 190, 74), thing(anvil, 166, 146, 56)],
   3: [
     'lagoon',
     'meadow',
@@ -68,23 +91,11 @@ const DUNGEONS: Record<string, Scene> = {
   9: ['ember', 'castle', [104, 62, 56], person(807, 104, 194, 76)],
   10: ['ember', 'volcano', [100, 66, 60], beast(528, 100, 152, 176)],
   11: ['violet', 'peaks', [100, 66, 60], beast(546, 100, 150, 170)],
-  12: ['lagoon', 'wood', [100, 56, 52], beast(582, 84, 122, 112), thing('drop', 'aqua', 160, 120, 44)],
-  13: ['ember', 'volcano', [100, 56, 52], beast(437, 84, 122, 112), thing('metal-bar', 'gold', 160, 120, 52)],
-  14: [
-    'violet',
-    'cave',
-    [100, 56, 52],
-    beast(533, 84, 122, 112),
-    thing('crystal-growth', 'violet', 162, 120, 50),
-  ],
-  15: ['azure', 'hall', [100, 56, 52], beast(434, 82, 122, 112), floating('feather', 'gold', 160, 86, 48)],
-  16: [
-    'rose',
-    'clouds',
-    [100, 56, 52],
-    beast(547, 84, 120, 112),
-    floating('wrapped-sweet', 'ruby', 162, 86, 48),
-  ],
+  12: ['lagoon', 'wood', [100, 56, 52], beast(582, 84, 122, 112), sign('drop', 'aqua', 160, 92, 44)],
+  13: ['ember', 'volcano', [100, 56, 52], beast(437, 84, 122, 112), sign('metal-bar', 'gold', 160, 88, 52)],
+  14: ['violet', 'cave', [100, 56, 52], beast(533, 84, 122, 112), thing(crystals, 162, 120, 50)],
+  15: ['azure', 'hall', [100, 56, 52], beast(434, 82, 122, 112), sign('feather', 'gold', 160, 86, 48)],
+  16: ['rose', 'clouds', [100, 56, 52], beast(547, 84, 120, 112), sign('wrapped-sweet', 'ruby', 162, 86, 48)],
   17: ['leaf', 'wood', [100, 56, 52], beast(430, 100, 122, 112)],
   18: ['night', 'cave', [100, 66, 60], beast(572, 100, 184, 166)],
   19: ['gold', 'clouds', [100, 66, 60], beast(605, 100, 150, 170)],
@@ -153,81 +164,39 @@ const ACTIVITIES: Record<string, Scene> = {
     'castle',
     [90, 74, 64],
     person(802, 88, 222, 84),
-    thing('hourglass', 'gold', 176, 166, 72),
+    sign('hourglass', 'gold', 176, 124, 72),
   ],
-  goddrop2: [
-    'leaf',
-    'wood',
-    [96, 74, 64],
-    beast(408, 96, 166, 146),
-    floating('swap-bag', 'leather', 180, 62, 60, 10),
-  ],
-  firstRecharge: [
-    'rose',
-    'clouds',
-    [90, 74, 64],
-    hero(101, 92, 214, 80),
-    thing('present', 'ruby', 186, 166, 66),
-  ],
+  goddrop2: ['leaf', 'wood', [96, 74, 64], beast(408, 96, 166, 146), thing(sack, 180, 166, 60)],
+  firstRecharge: ['rose', 'clouds', [90, 74, 64], hero(101, 92, 214, 80), gift('ruby', 186, 166, 66)],
   feeding: ['gold', 'meadow', [110, 74, 64], beast(709, 108, 166, 140)],
-  lvGift: ['leaf', 'castle', [100, 74, 64], hero(1, 92, 214, 82), floating('upgrade', 'leaf', 180, 100, 62)],
+  lvGift: ['leaf', 'castle', [100, 74, 64], hero(1, 92, 214, 82), sign('upgrade', 'leaf', 180, 100, 62)],
   dropRate: [
     'violet',
     'peaks',
     [100, 74, 66],
     beast(577, 98, 166, 140),
-    floating('falling-star', 'gold', 180, 54, 60),
+    sign('falling-star', 'gold', 180, 54, 60),
   ],
   dayLimit: [
     'ember',
     'feast',
     [120, 74, 64],
     person(809, 130, 214, 80, { mirrored: true }),
-    floating('price-tag', 'gold', 44, 120, 60, -10),
+    sign('price-tag', 'gold', 44, 120, 60, -10),
   ],
-  weekShop: [
-    'leaf',
-    'lake',
-    [90, 74, 64],
-    person(802, 88, 220, 84),
-    thing('shopping-bag', 'violet', 178, 166, 70),
-  ],
-  everyday: [
-    'gold',
-    'cave',
-    [96, 74, 64],
-    beast(505, 90, 172, 154),
-    thing('coin-heap', 'gold', 174, 166, 66),
-  ],
-  turntable: [
-    'violet',
-    'feast',
-    [130, 76, 66],
-    floating('cartwheel', 'gold', 162, 92, 96),
-    hero(303, 76, 218, 80),
-  ],
+  weekShop: ['leaf', 'lake', [90, 74, 64], person(802, 88, 220, 84), coffer('violet', 178, 166, 74)],
+  everyday: ['gold', 'cave', [96, 74, 64], beast(505, 90, 172, 154), thing(coins, 174, 166, 66)],
+  turntable: ['violet', 'feast', [130, 76, 66], thing(luckyWheel, 162, 166, 106), hero(303, 76, 218, 80)],
   rechargeGift: ['azure', 'cave', [110, 74, 64], fairy(14, 110, 164, 68)],
   rebate: [
     'lagoon',
     'castle',
     [120, 74, 64],
     hero(203, 130, 214, 80, { mirrored: true }),
-    floating('cut-diamond', 'azure', 44, 122, 62),
+    thing(diamond, 44, 166, 62, 12),
   ],
-  sevenTarget: [
-    'rose',
-    'wood',
-    [90, 74, 64],
-    floating('archery-target', 'ruby', 170, 100, 74),
-    hero(3, 84, 216, 78),
-  ],
-  lottery: [
-    'leaf',
-    'feast',
-    [100, 74, 64],
-    beast(708, 94, 168, 142),
-    floating('lucky-ticket', 'gold', 180, 96, 62, 12),
-  ],
+  sevenTarget: ['rose', 'wood', [90, 74, 64], thing(target, 170, 166, 82), hero(3, 84, 216, 78)],
+  lottery: ['leaf', 'feast', [100, 74, 64], beast(708, 94, 168, 142), sheet('ticket', 180, 166, 62)],
   contract: [
     'azure',
     'clouds',
@@ -240,7 +209,7 @@ const ACTIVITIES: Record<string, Scene> = {
     'hall',
     [90, 74, 64],
     person(809, 92, 214, 78),
-    floating('jigsaw-piece', 'aqua', 184, 114, 60, 10),
+    sign('jigsaw-piece', 'aqua', 184, 114, 60, 10),
   ],
   fitPlan: ['ember', 'peaks', [110, 74, 64], person(808, 110, 220, 84)],
   pool: [
@@ -248,7 +217,7 @@ const ACTIVITIES: Record<string, Scene> = {
     'lake',
     [120, 74, 64],
     hero(302, 130, 218, 82, { mirrored: true }),
-    floating('cut-diamond', 'azure', 46, 116, 66),
+    thing(diamond, 46, 166, 66, 12),
   ],
   carnival: [
     'rose',
@@ -258,76 +227,46 @@ const ACTIVITIES: Record<string, Scene> = {
     hero(202, 158, 170, 58, { mirrored: true }),
   ],
   heroGift: ['gold', 'peaks', [110, 74, 66], hero(403, 110, 212, 82)],
-  fund: ['leaf', 'castle', [96, 74, 64], person(801, 88, 218, 82), thing('piggy-bank', 'gold', 176, 166, 70)],
+  fund: ['leaf', 'castle', [96, 74, 64], person(801, 88, 218, 82), thing(piggyBank, 176, 166, 70)],
   abyssPass: ['night', 'cave', [104, 74, 68], beast(572, 108, 204, 186)],
   goldPass: ['gold', 'clouds', [110, 74, 68], person(805, 112, 168, 66)],
-  weekCard: [
-    'azure',
-    'hall',
-    [96, 74, 64],
-    hero(103, 88, 214, 82),
-    floating('id-card', 'azure', 182, 110, 64, 10),
-  ],
+  weekCard: ['azure', 'hall', [96, 74, 64], hero(103, 88, 214, 82), sheet('card', 182, 166, 64)],
   monthCard: [
     'gold',
     'lake',
     [120, 74, 64],
     hero(401, 132, 218, 80, { mirrored: true }),
-    floating('id-card', 'gold', 46, 112, 64, -10),
+    sheet('card', 46, 166, 64),
   ],
   weekTask: [
     'lagoon',
     'meadow',
     [96, 74, 64],
     person(804, 88, 220, 78),
-    floating('tied-scroll', 'sand', 182, 110, 62, 8),
+    sign('tied-scroll', 'sand', 182, 110, 62, 8),
   ],
   seckill: [
     'ember',
     'volcano',
     [104, 74, 66],
     beast(703, 92, 168, 144),
-    floating('stopwatch', 'gold', 182, 100, 64),
+    sign('stopwatch', 'gold', 182, 100, 64),
   ],
   bank: [
     'azure',
     'castle',
     [120, 74, 64],
     person(806, 130, 220, 82, { mirrored: true }),
-    thing('strongbox', 'gold', 46, 166, 70),
+    coffer('gold', 46, 166, 74),
   ],
-  sevenLogin: [
-    'lagoon',
-    'lake',
-    [100, 74, 64],
-    beast(701, 96, 166, 138),
-    floating('calendar', 'aqua', 186, 70, 60, 8),
-  ],
+  sevenLogin: ['lagoon', 'lake', [100, 74, 64], beast(701, 96, 166, 138), sheet('calendar', 186, 166, 60)],
 };
 
 /** The bill of a recharge, by how much it asks for. */
 const BILLS: Record<string, Scene> = {
-  1: [
-    'leaf',
-    'meadow',
-    [100, 80, 70],
-    beast(701, 104, 180, 130),
-    floating('cut-diamond', 'azure', 190, 74, 56),
-  ],
-  2: [
-    'azure',
-    'lake',
-    [110, 80, 70],
-    hero(302, 100, 230, 86),
-    floating('cut-diamond', 'azure', 196, 108, 66),
-  ],
-  3: [
-    'violet',
-    'castle',
-    [110, 80, 70],
-    hero(202, 112, 232, 86),
-    floating('cut-diamond', 'azure', 212, 70, 66),
-  ],
+  1: ['leaf', 'meadow', [100, 80, 70], beast(701, 104, 180, 130), thing(diamond, 190, 180, 56, 12)],
+  2: ['azure', 'lake', [110, 80, 70], hero(302, 100, 230, 86), thing(diamond, 196, 180, 66, 12)],
+  3: ['violet', 'castle', [110, 80, 70], hero(202, 112, 232, 86), thing(diamond, 212, 180, 66, 12)],
   4: ['gold', 'clouds', [120, 80, 76], person(805, 120, 182, 72)],
 };
 

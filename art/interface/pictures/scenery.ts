@@ -107,8 +107,12 @@ function range(
   return { line, body: `${line}V${height}H${first[0]}Z`, crest };
 }
 
-/** `mark` is where a ground has what one knows it by, beside whoever stands there. */
-type Ground = (width: number, height: number, tones: Tones, mark: number) => string;
+/** `people` is where somebody stands. */
+type Ground = (width: number, height: number, tones: Tones, people: number) => string;
+
+/** Where a ground has what one knows it by. */
+const besides = (people: number, width: number, height: number): number =>
+  people + height * (people > width / 2 ? -0.5 : 0.5);
 
 const pine = (x: number, foot: number, tall: number, color: string): string =>
   path(
@@ -149,7 +153,8 @@ const meadow: Ground = (w, h, { far, mid, near, glow }) => {
   );
 };
 
-const castleHill: Ground = (w, h, tones, x) => {
+const castleHill: Ground = (w, h, tones, people) => {
+  const x = besides(people, w, h);
   const { far, mid, near, glow } = tones;
   const top = h * 0.72;
   const hill = `M${x - h} ${h}C${x - h * 0.5} ${top} ${x - h * 0.3} ${top} ${x} ${top}S${x + h * 0.5} ${top} ${x + h} ${h}Z`;
@@ -166,7 +171,7 @@ const castleHill: Ground = (w, h, tones, x) => {
 const GROUNDS = {
   meadow,
 
-  peaks: (w, h, tones, mark) => {
+  peaks: (w, h, tones, people) => {
     const { body, crest } = range(w, h, h * 0.52, h * 0.17, h * 0.42, 23, true);
     const snow = crest
       .filter((_, i) => i % 2 === 0)
@@ -178,7 +183,7 @@ const GROUNDS = {
     return (
       path(body, shaded([tones.haze, tones.far])) +
       path(snow, '#fff', 'opacity=".5"') +
-      meadow(w, h, tones, mark)
+      meadow(w, h, tones, people)
     );
   },
 
@@ -261,7 +266,8 @@ const GROUNDS = {
     );
   },
 
-  volcano: (w, h, { mid, near }, x) => {
+  volcano: (w, h, { mid, near }, people) => {
+    const x = besides(people, w, h);
     const [top, lip, foot] = [h * 0.44, h * 0.07, h * 0.75];
     const front = range(w, h, h * 0.87, h * 0.03, h * 0.42, 7, true);
     const next = sequence(3);
@@ -286,11 +292,11 @@ const GROUNDS = {
     );
   },
 
-  hall: (w, h, { haze, far, mid, near, glow }, mark) => {
+  hall: (w, h, { haze, far, mid, near, glow }, people) => {
     const step = h * 0.62;
     const floor = h * 0.8;
     let arches = '';
-    for (let x = mark - step * 1.3; x < mark + step * 1.8; x += step) {
+    for (let x = people - step * 1.28; x < people + step; x += step) {
       const wide = step * 0.56;
       arches +=
         path(
@@ -308,7 +314,7 @@ const GROUNDS = {
     );
   },
 
-  feast: (w, h, tones, mark) => {
+  feast: (w, h, tones, people) => {
     const colors = ['#ffd257', '#ff8f96', '#9fe2ff', '#a6ee8a', '#d9b0ff'];
     const cord = (from: number, to: number, sag: number) => {
       const flags = Array.from({ length: 9 }, (_, i) => {
@@ -330,7 +336,7 @@ const GROUNDS = {
       return `<g transform="rotate(${next() * 90} ${x} ${y})">${rect(x, y, 7, 4, 1, colors[i % colors.length], 'opacity=".8"')}</g>`;
     });
     return (
-      castleHill(w, h, tones, mark) +
+      castleHill(w, h, tones, people) +
       cord(-20, w * 0.52, h * 0.1) +
       cord(w * 0.52, w + 20, h * 0.13) +
       confetti.join('')
@@ -352,7 +358,6 @@ export function scenery(
   [x, y, radius]: Moon,
 ): string {
   const [light, middle, dark] = SKIES[sky];
-  const mark = x + height * (x > width / 2 ? -0.5 : 0.5);
   const next = sequence(x + 3);
   const stars = Array.from({ length: 9 }, () =>
     star(next() * width, next() * height * 0.5, 2.5 + next() * 3, '#fff', `opacity="${0.4 + next() * 0.4}"`),
@@ -373,6 +378,6 @@ export function scenery(
       slope(['#fffbe6', '#ffd98a', '#ff9a4d'], 0, y - radius, 0, y + radius),
       'opacity=".8"',
     ) +
-    GROUNDS[ground](width, height, tonesOf(SKIES[sky]), mark)
+    GROUNDS[ground](width, height, tonesOf(SKIES[sky]), x)
   );
 }
