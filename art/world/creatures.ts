@@ -12,9 +12,10 @@ export function creatureAnimation(
   action: Action,
   direction: number,
   density = creature.size > 1.9 ? 1.25 : FIGURE_DENSITY,
+  line = 1,
 ): Animation {
   const { unit, size, shadow, flies } = creature;
-  const view = figureView(unit, ROOM.map((length) => length * size) as typeof ROOM, 24, density);
+  const view = figureView(unit, ROOM.map((length) => length * size) as typeof ROOM, 24, density, line);
   const frames = Array.from({ length: MONSTER_FRAMES[action] }, (_, frame) => {
     const drawn = creatureFrame(creature, action, frame, direction, view);
     const { hop, forward } = beatOf(action, frame);

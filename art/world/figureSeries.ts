@@ -78,15 +78,21 @@ const PEOPLE_PATH = new RegExp(`/m(?:${PEOPLE.map(({ id }) => id).join('|')})_`)
 const onStage = (start: string, ids: readonly number[]) =>
   ids.flatMap((id) => [3, 4].map((direction) => `${start}${id}_s/${direction}`));
 
+/** Pets are small, and their pages show them more than twice as large: that takes more pixels and finer lines. */
+const PET_DENSITY = 4;
+const PET_LINE = 0.7;
+const isPet = (id: number): boolean => PETS.some((pet) => pet.id === id);
+
 const stage: Series = {
   name: 'stage',
   pattern: /^(role|monster)_stage\/[rm](\d+)_s\/([0-4])$/,
   names: () => [
     ...onStage('role_stage/r', [...CLOTHES, ...STRANGERS]),
-    ...onStage('monster_stage/m', [...idsOf([...MONSTERS, ...BOSSES]), ...PROPS.keys()]),
+    ...onStage('monster_stage/m', [...idsOf([...MONSTERS, ...BOSSES, ...PETS]), ...PROPS.keys()]),
   ],
   draw(kind, id, direction) {
     const creature = kind === 'monster' ? creatureOf(+id) : undefined;
+    if (creature && isPet(+id)) return creatureAnimation(creature, 'idle', +direction, PET_DENSITY, PET_LINE);
     return creature
       ? creatureAnimation(creature, 'idle', +direction, STAGE_DENSITY)
       : heroAnimation(kind === 'role' ? lookOf(+id) : personOf(+id), 'idle', +direction, STAGE_DENSITY);

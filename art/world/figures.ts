@@ -20,6 +20,7 @@ export function figureView(
   [above, below, aside]: [number, number, number],
   pitch: number,
   density = FIGURE_DENSITY,
+  line = 1,
 ): View {
   const half = Math.ceil(Math.max(above - FEET, below + FEET));
   return {
@@ -29,8 +30,8 @@ export function figureView(
     pivotY: Math.round(half * density) + FEET * density,
     scale: unit * density,
     pitch,
-    ink: 1.3 * density,
-    innerInk: 0.72 * density,
+    ink: 1.3 * density * line,
+    innerInk: 0.72 * density * line,
     samples: 2,
   };
 }

@@ -6,7 +6,7 @@ import { stars } from '../kit/stars';
 import { close, dialog, page, rowCell, subPage, title, view } from '../kit/templates';
 
 const TAPS = { mouseEnabled: true };
-const PET = 'monster/m716_s/4.atlas';
+const PET = 'monster_stage/m716_s/4.atlas';
 const RARE = 'ui_comm4/quality_big_5.png';
 const CAKE = 'ui_item/item_000592.png';
 const CANDY = 'ui_item/item_000056.png';
@@ -566,25 +566,36 @@ const info = dialog(
   'PetInfo',
   { pad: 0, h: 810 },
   title('m_txt_Title', '宠物详情'),
-  img('', 'well', { x: 24, y: 62, w: 316, h: 376 }),
-  img('m_img_UpRare', '', { x: 44, y: 76, w: 86, h: 46, sample: RARE }),
-  txt('m_txt_UpName', '', { x: 140, y: 78, w: 200, h: 42, look: 'subHead', sample: '余烬幼龙' }),
-  pet(182, 280, 1.25),
-  img('m_img_PetBg', '', { x: 362, y: 100, w: 190, h: 230, sample: 'ui_shop/pet_bg_4.png' }),
-  item('m_item_Pet', { x: 407, y: 158 }),
-  img('m_img_Rare', '', { x: 372, y: 108, w: 64, h: 35, sample: RARE }),
-  img('m_img_JobIco', '', { x: 502, y: 106, w: 40, h: 40, sample: 'ui_comm4/job_big_1.png' }),
+  img('', 'well', { x: 24, y: 62, w: 532, h: 376 }),
+  img('m_img_Light', '', { x: 30, y: 68, w: 364, h: 364, sample: 'ui_shop/pet_light_3.png' }),
+  img('', 'pedestal', { x: 72, y: 364, w: 280, h: 64 }),
+  img('m_img_UpRare', '', { x: 38, y: 74, w: 86, h: 46, sample: RARE }),
+  txt('m_txt_UpName', '', {
+    x: 132,
+    y: 76,
+    w: 210,
+    h: 42,
+    look: 'subHead',
+    surface: 'picture',
+    sample: '余烬幼龙',
+  }),
+  pet(212, 268, 2.3),
+  // What it looks like in the bag.
+  img('m_img_PetBg', '', { x: 384, y: 92, w: 156, h: 190, sample: 'ui_shop/pet_bg_4.png' }),
+  item('m_item_Pet', { x: 417, y: 136, scale: 0.9 }),
+  img('m_img_Rare', '', { x: 392, y: 98, w: 54, h: 30, sample: RARE }),
+  img('m_img_JobIco', '', { x: 500, y: 96, w: 34, h: 34, sample: 'ui_comm4/job_big_1.png' }),
   txt('m_txt_PetName', '', {
-    x: 362,
-    y: 276,
-    w: 190,
+    x: 384,
+    y: 240,
+    w: 156,
     look: 'note',
     colour: '#ffffff',
     text: 'center',
     surface: 'picture',
     sample: '余烬幼龙',
   }),
-  txt('m_txt_Job', '', { x: 362, y: 340, w: 190, look: 'note', text: 'center', sample: '职业：剑士' }),
+  txt('m_txt_Job', '', { x: 374, y: 292, w: 176, look: 'note', text: 'center', sample: '职业：剑士' }),
   img('', 'paper', { x: 24, y: 450, w: 532, h: 232 }),
   txt('', '宠物满级属性', {
     x: 140,

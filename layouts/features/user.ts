@@ -1,4 +1,4 @@
-import { btn, check, img, input, rich, scaled, tapArea, txt } from '../kit/controls';
+import { ani, btn, check, img, input, rich, scaled, tapArea, txt } from '../kit/controls';
 import { box, card, carrying, col, cutOut, hbox, list, panel, pile, row } from '../kit/groups';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { bareDialog, close, dialog, title, view } from '../kit/templates';
@@ -6,6 +6,26 @@ import { BUTTONS } from '../kit/theme';
 
 const heads = oneOf(...[1, 2, 3, 4, 101, 102, 103, 201, 202].map((hero) => `ui_hero/r_head_${hero}.png`));
 const TAPS = { mouseEnabled: true };
+
+/** What a player has won who comes back is the first thing that he sees. */
+const gain = (
+  kind: 'Exp' | 'Gold',
+  words: string,
+  icon: `${string}/${string}`,
+  { y, side, size }: { y: number; side: number; size: number },
+) =>
+  hbox(
+    `m_grp_${kind}`,
+    { y, h: side, gap: 10, props: { centerX: 0 } },
+    img('', icon, { w: side, h: side }),
+    txt(`m_txt_Offline${kind}`, words, {
+      look: 'head',
+      size,
+      colour: '#ffdc6b',
+      surface: 'picture',
+      props: { strokeColor: '#5a2410', stroke: 7 },
+    }),
+  );
 
 export const player = [
   dialog(
@@ -113,7 +133,7 @@ export const player = [
     close(),
   ),
 
-  // The picture unrolls between two rods; then the gains show.
+  // The picture unrolls between two rods; then the moon rises over it, and the gains show.
   bareDialog(
     'OfflineGain',
     { w: 640, h: 1136, surface: 'paper' },
@@ -131,60 +151,64 @@ export const player = [
     img('m_img_Bottom', 'ribbon', { x: 30, y: 881, w: 580, h: 60 }),
     box(
       'm_grp_Bg',
-      { x: 50, y: 195, w: 540, h: 746, hidden: true, sample: true },
-      img('', 'ribbon', { x: -20, y: 0, w: 580, h: 60 }),
-      img('', 'ribbon', { x: -20, y: 686, w: 580, h: 60 }),
-      txt('', '团长大人,请查收本次离线收益', { x: 20, y: 12, w: 500, look: 'head', text: 'center' }),
+      { x: 50, y: 0, w: 540, h: 941, hidden: true, sample: true },
+      ani('', 'ue/ue157.atlas', { x: -10, y: -175, plays: true, light: true, interval: 80 }),
+      img('', 'moonVictory', { x: 171, y: 7, w: 198, h: 198 }),
+      // Once more, over the lower rays.
+      img('', 'paper', { x: 0, y: 195, w: 540, h: 746 }),
+      img('', 'ribbon', { x: -20, y: 195, w: 580, h: 60 }),
+      img('', 'ribbon', { x: -20, y: 881, w: 580, h: 60 }),
+      txt('', '团长大人,请查收本次离线收益', { x: 20, y: 207, w: 500, look: 'head', text: 'center' }),
       txt('', '1.最多可积累24小时的离线资源\n2.离线8小时后，只可获得80%离线收益', {
         x: 20,
-        y: 80,
+        y: 803,
         w: 500,
-        look: 'small',
+        look: 'least',
         text: 'center',
       }),
-      txt('', '3.离线经验有上限，每小时约可升1级', { x: 20, y: 128, w: 500, look: 'small', text: 'center' }),
-      txt('', '-------------------------------', { x: 20, y: 162, w: 500, look: 'small', hidden: true }),
-      img('', 'lineAcross', { x: 90, y: 168, w: 360 }),
+      txt('', '3.离线经验有上限，每小时约可升1级', { x: 20, y: 847, w: 500, look: 'least', text: 'center' }),
+      txt('', '-------------------------------', { x: 20, y: 800, w: 500, look: 'small', hidden: true }),
       box(
         'm_grp_Main',
-        { x: 40, y: 184, w: 460, h: 382 },
+        { x: 24, y: 259, w: 492, h: 456 },
         rich('m_div_OfflineTime', {
-          x: 60,
-          y: 0,
+          x: 76,
+          y: 134,
           w: 340,
           h: 30,
           look: 'note',
           text: 'center',
           sample: '离线时间：<span color="#52A716">8小时25分</span>',
         }),
-        txt('m_txt_OfflineExp', '经验：99999', { x: 0, y: 34, w: 460, look: 'value', text: 'center' }),
-        txt('m_txt_OfflineGold', '金币：8888888', { x: 0, y: 64, w: 460, look: 'value', text: 'center' }),
+        gain('Exp', '经验：99999', 'ui_item/item_000087.png', { y: 80, side: 52, size: 32 }),
+        gain('Gold', '金币：8888888', 'ui_item/item_004003.png', { y: 4, side: 76, size: 42 }),
         txt('m_txt_AutoSell', '', {
           x: 0,
-          y: 96,
-          w: 460,
-          look: 'note',
+          y: 430,
+          w: 492,
+          look: 'small',
           text: 'center',
           sample: '自动出售装备：36件',
         }),
-        txt('', '获得以下资源', { x: 0, y: 128, w: 460, look: 'subHead', text: 'center' }),
+        img('', 'well', { x: 0, y: 188, w: 492, h: 238 }),
+        img('', 'plate', { x: 141, y: 168, w: 210 }),
+        txt('', '获得以下资源', { x: 151, y: 168, w: 190, h: 42, surface: 'night', text: 'center' }),
         list('m_list_OfflineItem', 'OfflineItem', {
-          x: 20,
-          y: 168,
-          w: 430,
-          h: 214,
+          x: 22,
+          y: 212,
+          w: 456,
+          h: 210,
           columns: 2,
-          gap: [20, 16],
-          scroll: 'none',
+          gap: [24, 11],
         }),
       ),
-      btn('', '确定', { name: 'sure', x: 170, y: 590 }),
+      btn('', '确定', { name: 'sure', x: 170, y: 721 }),
     ),
   ),
 
   view(
     'OfflineItem',
-    { w: 200, h: 30, surface: 'paper' },
+    { w: 200, h: 30, surface: 'night' },
     hbox(
       '',
       { x: 0, y: -5, h: 40, gap: 10 },
@@ -198,7 +222,7 @@ export const player = [
   bareDialog(
     'Welcome',
     { w: 560, h: 994 },
-    cutOut(img('', 'ui_index/index_bg.jpg', { x: 5, y: 5, w: 550, h: 984 }), 'maskSquare'),
+    cutOut(img('', 'ui_bg/welcome.jpg', { x: 5, y: 5, w: 550, h: 984 }), 'maskSquare'),
     img('', 'ringSquare', { x: 0, y: 0, w: 560, h: 997 }),
     btn('m_btn_Go', '前往打怪', { name: 'sure', role: 'start', x: 130, y: 868 }),
   ),

@@ -68,6 +68,9 @@ export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piec
   );
 
 const SCREEN = { w: 640, h: 1136 };
+/** Where the bottom menu begins. */
+const MENU = 1052;
+const HORIZON = 400;
 
 interface PageOptions extends ScreenOptions {
   /** False where the bottom menu is hidden. */
@@ -98,6 +101,13 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
       w: 640,
       h: 1386,
       props: { mouseEnabled: true },
+    }),
+    // Closes pages whose content ends half-way.
+    img('', 'ui_bg/horizon.png', {
+      x: 0,
+      y: (options.menu === false ? SCREEN.h : MENU) - HORIZON,
+      w: 640,
+      h: HORIZON,
     }),
     col({ pad, gap, across, ...group }, ...pieces),
   );

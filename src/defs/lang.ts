@@ -1416,9 +1416,9 @@ export const shop = 3203 as TextId<0>;
 export const pieceMagicLevel = 3204 as TextId<1>;
 /** 离线时间：%s */
 export const offlineTime = 3205 as TextId<1>;
-/** 经验：%s */
+/** 经验 +%s */
 export const offlineExp = 3206 as TextId<1>;
-/** 金币：%s */
+/** 金币 +%s */
 export const offlineGold = 3207 as TextId<1>;
 /** 背包装不下，自动出售了%s件装备 */
 export const offlineSold = 3208 as TextId<1>;

@@ -2070,7 +2070,9 @@ export class OfflineGainUI extends dialogLayout('zel/OfflineGain') {
   declare m_grp_Bg: Box;
   declare m_grp_Main: Box;
   declare m_div_OfflineTime: RichText;
+  declare m_grp_Exp: HBox;
   declare m_txt_OfflineExp: Label;
+  declare m_grp_Gold: HBox;
   declare m_txt_OfflineGold: Label;
   declare m_txt_AutoSell: Label;
   declare m_list_OfflineItem: List;
@@ -3180,6 +3182,7 @@ export class PetFormulaItemUI extends viewLayout('zel/PetFormulaItem') {
 
 export class PetInfoUI extends dialogLayout('zel/PetInfo') {
   declare m_txt_Title: Label;
+  declare m_img_Light: Picture;
   declare m_img_UpRare: Picture;
   declare m_txt_UpName: Label;
   declare m_ani_Pet: Part<'Animation'>;

@@ -147,6 +147,15 @@ export const CARDS: readonly Family[] = [
       crescent(w / 2, h * 0.4, 62, '#fff', 'opacity=".12"')
     );
   }),
+  // Behind a new pet, twice as large.
+  {
+    ...fromTable('ui_shop/pet_light_*.png', [180, 180], PET_GRADES, (quality, size) => {
+      const [light, body] = QUALITY[quality].frame;
+      const shine = [stop(0, light, 0.9), stop(0.45, body, 0.5), stop(0.75, body, 0.18), stop(1, body, 0)];
+      return circle(size / 2, size / 2, size / 2, radial(shine));
+    }),
+    soft: true,
+  },
   fromTable('ui_guild/gu_m_rank_*.png', [90, 90], { 1: 1, 2: 2, 3: 3 }, medal),
   fromTable(
     'ui_guild/gu_w_rank_*.png',

@@ -19,6 +19,7 @@ import { DENSITY } from '../../kind';
 import { creatureOf, PROPS } from '../../monsters';
 import type { Frame } from '../../toon/frame';
 import { cafe } from '../cafe';
+import { city } from '../city';
 import { duskSky, embers, hilltop } from '../landscape';
 import { type Family, fromTable, pick, single, type Size } from '../family';
 import { badgeWith } from '../hud';
@@ -28,6 +29,7 @@ import { circle, clipped, ellipse, group, radial, rect, shaded, slope, stop, str
 import { type Actor, beast, bodyOf, figure, image, type Stance } from './actors';
 import { framed } from './cards';
 import { landscape, SKIES, type SkyName } from './scenery';
+import { word } from './words';
 
 const JOB_SKIES: Record<number, SkyName> = { 1: 'rose', 2: 'violet', 3: 'gold', 4: 'azure' };
 
@@ -177,6 +179,13 @@ const company = (heroes: readonly number[], width: number, height: number): stri
 const MAID = 803;
 const GREETING: Partial<Pose> = { rightHand: [-0.5, 0.02, 0.2], leftHand: [0.22, -0.34, 0.24], headRoll: 4 };
 const GODDESS = 805;
+
+/** She speaks to newcomers as soon as this picture is gone. */
+const welcome = (width: number): string =>
+  city() +
+  circle(width / 2, 560, 220, radial([stop(0, '#fff3cf', 0.45), stop(1, '#fff3cf', 0)])) +
+  figure(personOf(MAID), width / 2, 842, { unit: 186, turn: -8, pose: GREETING }) +
+  group(0, 28, 1, word(width, 80, '欢迎来到余烬城', 'gold', 58));
 
 const POSTER = { ground: 238, unit: 86 };
 
@@ -338,6 +347,7 @@ export const FIGURES: readonly Family[] = [
       );
     }),
   ),
+  slowly(single('ui_bg/welcome.jpg', [550, 984], welcome)),
   { path: 'ui_comm2/npc_ta1.png', words: [''], ...speaker(MAID, [260, 300]) },
   { path: 'ui_comm2/npc_ta2.png', words: [''], ...speaker(GODDESS, [260, 300]) },
   { path: 'ui_comm2/npc_ta3.png', words: [''], ...speaker(MAID, [260, 300]) },

@@ -8,6 +8,7 @@ import { tone } from '../palette';
 import { strip } from '../surfaces';
 import { circle, clipped, group, radial, rect, shaded, stop, stroke, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
+import { HORIZON } from './horizon';
 import { landscape, SKIES, type SkyName } from './scenery';
 
 /** A whole screen. Taller displays show it larger. */
@@ -101,6 +102,7 @@ const notice = (width: number, height: number) =>
 
 export const SCENES: readonly Family[] = [
   single('ui_bg/bg_forge.jpg', SCREEN, () => nightSky()),
+  HORIZON,
   single('ui_bg/sky_over_bar.jpg', [640, 420], skyOverBar),
   single('ui_bg/champions.png', [476, 256], terrace),
   ...Object.entries(PAGES).map(([name, scene]) => single(`ui_bg/${name}.jpg`, SCREEN, () => page(scene))),

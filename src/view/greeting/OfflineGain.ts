@@ -20,6 +20,7 @@ const ROLLED = { mask: 10, top: 508, bottom: 568 };
 const OPEN = { mask: 746, top: 195, bottom: 881 };
 const UNROLLS = 500;
 const READY_AFTER = 600;
+const GOLD_ALONE = 26;
 
 /** What the heroes earned while the player was away. */
 export class OfflineGain extends OfflineGainUI {
@@ -67,6 +68,11 @@ export class OfflineGain extends OfflineGainUI {
     this.m_div_OfflineTime.innerHTML = getLang(Lang.offlineTime, getTimeStr(offlineTime * 1000, true));
     this.m_txt_OfflineExp.text = getLang(Lang.offlineExp, offlineExp);
     this.m_txt_OfflineGold.text = getLang(Lang.offlineGold, offlineGold);
+    // Where the monsters are too weak to learn from, the gold takes the room of both.
+    if (!offlineExp) {
+      this.m_grp_Exp.visible = false;
+      this.m_grp_Gold.y += GOLD_ALONE;
+    }
     this.m_txt_AutoSell.visible = !!autoSell;
     this.m_txt_AutoSell.text = getLang(Lang.offlineSold, autoSell);
     this.m_list_OfflineItem.array = offlineItems;

@@ -42,6 +42,7 @@ export class PetInfo extends PetInfoUI {
     const { [t_talisman_skillStar]: grade = 1, [t_talisman_job]: job = 1 } = tailsCfg;
     this.m_img_UpRare.skin = this.m_img_Rare.skin = getResPath(ResType.rt_petRareIcon, grade);
     this.m_img_PetBg.skin = getResPath(ResType.rt_petBg, grade);
+    this.m_img_Light.skin = `ui_shop/pet_light_${grade}.png`;
     this.m_img_JobIco.skin = getResPath(ResType.rt_petJobIcon, job);
     this.m_txt_UpName.text = this.m_txt_PetName.text = itemName(itemCfg);
     this.m_txt_Job.text = getLang(JOBS[job - 1]);
@@ -56,7 +57,7 @@ export class PetInfo extends PetInfoUI {
       bar.children.forEach((block, i) => (block.visible = i < (blocks.at(k) ?? 0)));
     });
     const id = monsterCfg?.[t_monster_displayID];
-    if (id) createUIAnime(this.m_ani_Pet, { id });
+    if (id) createUIAnime(this.m_ani_Pet, { id, preix: 'monster_stage/m' });
   }
 
   onClickSure(): void {

@@ -21,7 +21,7 @@ export const levelText = (level: number | string): string => getLang(Lang.level,
 export const rarityIcon = (grade = 0): string => getResPath(ResType.rt_petRareIcon, grade);
 
 export const showFigure = (animation: Animation, { petCfg }: Pick<PetRows, 'petCfg'>): void =>
-  createUIAnime(animation, { id: petCfg[t_talisman_iconId] ?? 0 });
+  createUIAnime(animation, { id: petCfg[t_talisman_iconId] ?? 0, preix: 'monster_stage/m' });
 
 /** The cell of a pet with the badge of its job. */
 export function petCell({ itemCfg, petCfg }: PetRows, isNamed = false): ItemData {
