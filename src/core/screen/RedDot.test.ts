@@ -8,7 +8,7 @@ import { RedDot } from './RedDot';
 
 test('a red dot shows only when the icon in its cell can be drawn', async () => {
   const pixels = { width: 8, height: 8 } as PageSource;
-  let bring = (_: PageSource): void => {};
+  let bring: (source: PageSource) => void = () => {};
   files.configure({ density: 1, pages: {}, sizes: { 'ui_comm1/ico_red.png': [8, 8], 'icon.png': [8, 8] } });
   files.source = new MemoryFiles({});
   files.source.picture = (address) =>
