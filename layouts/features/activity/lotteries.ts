@@ -25,16 +25,27 @@ const glow = (place: number): Piece =>
     props: { ...MIDDLE, scaleX: 0.7, scaleY: 0.7 },
   });
 
+/** From the fourth on all have the same picture, and stars tell them apart. */
+const PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
+const STAR = 18;
+
 /** The more draws a chest asks for, the larger it is. */
 const chest = (place: number): Piece => {
   const size = 44 + place * 5;
-  return img(`m_img_box${place + 1}`, `ui_right/re_box_cl${Math.min(3, Math.floor(place / 2) + 1)}.png`, {
-    x: onBar(place) - size / 2,
-    y: CHESTS_Y - size / 2,
-    w: size,
-    h: size,
-    props: TAPS,
-  });
+  const stars = Math.max(0, place + 2 - PICTURES.length);
+  const first = size / 2 - (stars * STAR) / 2;
+  return carrying(
+    img(`m_img_box${place + 1}`, `ui_activity/${PICTURES[Math.min(place, PICTURES.length - 1)]}.png`, {
+      x: onBar(place) - size / 2,
+      y: CHESTS_Y - size / 2,
+      w: size,
+      h: size,
+      props: TAPS,
+    }),
+    ...Array.from({ length: stars }, (_, i) =>
+      img('', 'ui_comm2/star_light.png', { x: first + i * STAR, y: size - 10, w: STAR, h: STAR }),
+    ),
+  );
 };
 
 const lottery = activityPage(
