@@ -106,30 +106,6 @@ export const CARDS: readonly Family[] = [
     rect(2, 2, w - 4, h - 6, 15, 'none', 'stroke="#fff3c4" stroke-width="4"'),
   ),
   fromTable(
-    'ui_role/da_bg_*.png',
-    [160, 80],
-    { 0: 'grey', 1: 'ember', 2: 'violet', 3: 'azure', 4: 'rose' } as Record<string, SkyName>,
-    (sky, w, h, word) =>
-      framed(
-        w,
-        h,
-        landscape(w, h, sky, 0.76) +
-          group(
-            14,
-            6,
-            1,
-            iconPicture(
-              [
-                ['sword-in-stone', 'shard-sword', 'skull-staff', 'reaper-scythe', 'flaming-trident'][+word] ??
-                  'shard-sword',
-                'moon',
-              ],
-              62,
-            ),
-          ),
-      ),
-  ),
-  fromTable(
     'ui_role/ct_ico_*.png',
     [110, 110],
     { 0: ['angel-wings', 'moon'], 1: ['batwing-emblem', 'ember'] } as Record<string, [string, MaterialName]>,

@@ -166,13 +166,6 @@ export const ICONS: readonly Family[] = [
   }),
   icons('ui_artico/art_ico_*.png', 80, ARTIFACT_ICONS),
   icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),
-  icons('ui_role/da_ico_*.png', 200, {
-    0: ['sword-in-stone', 'ivory'],
-    1: ['shard-sword', 'ember'],
-    2: ['skull-staff', 'violet'],
-    3: ['reaper-scythe', 'azure'],
-    4: ['flaming-trident', 'ruby'],
-  }),
   icons('ui_left/en_ico*.png', 64, {
     0: ['scroll-unfurled', 'sand'],
     1: ['scroll-quill', 'sand'],

@@ -1,6 +1,7 @@
 import { DENSITY } from '../../kind';
 import { type ChestName, chest } from '../../things/chest';
 import { CUPS, cup } from '../../things/cup';
+import { DEVIL_ARMS } from '../../things/devilArms';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
 import { pillar } from '../../things/pillar';
 import { SEA_LIFE } from '../../things/sealife';
@@ -160,6 +161,10 @@ const catches: Record<string, Thing> = {
   100305: (mesh) => chest(mesh, 'gold'),
 };
 
+/** The skies that the arms are shown under. */
+const ARMS_SKIES: readonly SkyName[] = ['grey', 'ember', 'violet', 'azure', 'rose'];
+const HELD = { turn: -14, pitch: 8, centred: true };
+
 /** Large things, drawn by the hand that draws the figures. */
 export const THINGS: readonly Family[] = [
   ...pair('ui_right/re_box_cl*.png', 'ui_right/re_box_op*.png', 76, CHESTS),
@@ -189,5 +194,11 @@ export const THINGS: readonly Family[] = [
   fromTable('ui_fish/fish_*.png', [200, 200], catches, (fish, w, h) => drawn(fish, w, h, IN_WATER)),
   fromTable('ui_grow/co_cup_*.png', [192, 192], CUPS, (look, w, h) =>
     drawn((mesh) => cup(mesh, look), w, h, { turn: 0, pitch: 14 }),
+  ),
+  fromTable('ui_role/da_ico_*.png', [220, 220], Object.fromEntries(DEVIL_ARMS.entries()), (arm, w, h) =>
+    drawn(arm, w, h, HELD),
+  ),
+  fromTable('ui_role/da_bg_*.png', [160, 80], Object.fromEntries(ARMS_SKIES.entries()), (sky, w, h, word) =>
+    framed(w, h, landscape(w, h, sky, 0.76) + drawn(DEVIL_ARMS[Number(word)], 66, 66, HELD, 14, 5)),
   ),
 ].map((family) => ({ ...family, slow: true }));
