@@ -1,6 +1,9 @@
 import { FAMILIES, INTERFACE_KINDS } from './interface';
 import { FONT_KIND } from './interface/fonts';
+import type { Family } from './interface/family';
+import { BANNERS } from './interface/pictures/banners';
 import { FIGURES } from './interface/pictures/figures';
+import { ROW_CARDS } from './interface/pictures/rowCards';
 import { STRANGERS } from './interface/strangers';
 import { drawPage, type FileConfig, planPages } from './atlas';
 import type { Kind } from './kind';
@@ -49,6 +52,9 @@ export const ownerOf = (path: string): Kind | undefined => KINDS.find((kind) => 
 /** Figures take long to draw and go to the workers. */
 export const isSlow = (kind: Kind): boolean => world.has(kind) || portraits.has(kind);
 
+const kindsOf = (families: readonly Family[]): Kind[] =>
+  INTERFACE_KINDS.filter((_, i) => families.includes(FAMILIES[i]));
+
 /**
  * Kinds and the programs that draw them, which count with all that they import. An edit has only the pictures
  * of its workshops drawn again. A kind belongs to the first row that holds it.
@@ -57,9 +63,10 @@ export const WORKSHOPS: readonly { programs: readonly string[]; kinds: readonly 
   { programs: ['world/figureSeries.ts', 'world/series.ts'], kinds: FIGURE_KINDS },
   { programs: ['world/effectSeries.ts', 'world/series.ts'], kinds: LIGHT_KINDS },
   { programs: ['world/maps.ts'], kinds: [maps] },
+  { programs: ['interface/pictures/figures.ts'], kinds: kindsOf(FIGURES) },
   {
-    programs: ['interface/pictures/figures.ts'],
-    kinds: INTERFACE_KINDS.filter((_, i) => FIGURES.includes(FAMILIES[i])),
+    programs: ['interface/pictures/banners.ts', 'interface/pictures/rowCards.ts'],
+    kinds: kindsOf([...BANNERS, ...ROW_CARDS]),
   },
   { programs: ['interface/fonts.ts'], kinds: [FONT_KIND] },
   { programs: ['interface/index.ts', 'atlas.ts'], kinds: [pages, ...INTERFACE_KINDS] },

@@ -1,7 +1,7 @@
 import type { Kind } from '../kind';
 import { CONTROLS } from './controls';
 import { type Family, toKind } from './family';
-import { BANNER_FAMILIES } from './pictures/banners';
+import { BANNERS } from './pictures/banners';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { FISHING } from './pictures/fishing';
@@ -50,7 +50,7 @@ export const FAMILIES: readonly Family[] = [
   ...WORDS,
   ...PLACES,
   ...SCENES,
-  ...BANNER_FAMILIES,
+  ...BANNERS,
   ...WHEEL,
   ...FISHING,
   ...FLAG,

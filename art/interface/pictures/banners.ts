@@ -3,13 +3,14 @@ import type { Pose } from '../../figure/pose';
 import { anvil } from '../../things/anvil';
 import { cauldron } from '../../things/cauldron';
 import { coins } from '../../things/coins';
+import { crystals } from '../../things/crystals';
 import { diamond } from '../../things/diamond';
 import { flask } from '../../things/flask';
+import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
 import { spellBook } from '../../things/spellBook';
 import { target } from '../../things/target';
-import { luckyWheel } from '../../things/luckyWheel';
 import { type Family, fromTable, single, type Size } from '../family';
 import { tone } from '../palette';
 import { group, rect, slope, stop } from '../svg';
@@ -26,7 +27,7 @@ import {
   type Scene,
   staged,
   thing,
-} from './actors';
+} from './staging';
 import { word } from './words';
 
 const CHEERING: Partial<Pose> = { rightHand: [-0.46, 0.3, 0.12], leftHand: [0.46, 0.26, 0.12], headRoll: 5 };
@@ -49,7 +50,7 @@ const headBanner = (scene: Scene, width: number, height: number, title = ''): st
   rect(0, height - 4, width, 3, 0, slope([tone.b600, tone.b400, tone.b600], 0, 0, width, 0));
 
 /** Offers and events whose names the program or the activities know. */
-const BANNERS: Record<string, readonly [title: string, ...Scene]> = {
+const EVENTS: Record<string, readonly [title: string, ...Scene]> = {
   kaifu_equip: [
     '装备评分',
     'ember',
@@ -433,13 +434,7 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
 /** What each of the first days is about. */
 const DAYS: readonly Scene[] = [
   ['leaf', 'meadow', [470, 92, 86], hero(1, 466, 272, 100), sign('upgrade', 'leaf', 586, 160, 84)],
-  [
-    'azure',
-    'castle',
-    [530, 92, 84],
-    hero(4, 530, 274, 96, { mirrored: true }),
-    sign('crested-helmet', 'steel', 412, 164, 84),
-  ],
+  ['azure', 'castle', [530, 92, 84], hero(4, 530, 274, 96, { mirrored: true })],
   ['gold', 'volcano', [470, 92, 86], hero(402, 466, 272, 98), thing(anvil, 590, 216, 88)],
   [
     'violet',
@@ -460,7 +455,7 @@ const NOBLES: readonly Scene[] = [
   ['azure', 'castle', [430, 84, 74], hero(3013, 430, 240, 88)],
   ['gold', 'hall', [430, 84, 74], hero(401, 430, 244, 88)],
   ['violet', 'lake', [430, 84, 74], hero(4013, 430, 244, 86)],
-  ['lagoon', 'clouds', [430, 84, 74], hero(2022, 430, 240, 88)],
+  ['lagoon', 'clouds', [430, 84, 74], hero(2122, 430, 240, 88)],
   ['rose', 'castle', [430, 84, 74], hero(2013, 430, 262, 88)],
   ['ember', 'volcano', [430, 84, 74], hero(1013, 430, 240, 90)],
   ['night', 'peaks', [430, 84, 74], hero(1142, 430, 236, 84)],
@@ -476,7 +471,7 @@ const ENTRUSTS: readonly Scene[] = [
   ['azure', 'peaks', [480, 84, 80], beast(552, 500, 206, 190), person(804, 392, 210, 62)],
   ['violet', 'hall', [460, 84, 80], fairy(2102, 460, 200, 82, { pose: { lid: 1, headRoll: 10 } })],
   ['night', 'lake', [460, 80, 84], person(805, 460, 208, 82)],
-  ['lagoon', 'cave', [440, 86, 78], hero(404, 432, 256, 92), sign('rune-stone', 'azure', 534, 158, 84)],
+  ['lagoon', 'cave', [440, 86, 78], hero(404, 432, 256, 92), thing(crystals, 536, 206, 88)],
   ['rose', 'hall', [440, 86, 78], person(803, 430, 258, 92), beast(706, 532, 206, 96)],
   [
     'gold',
@@ -523,7 +518,7 @@ const ENTRUSTS: readonly Scene[] = [
   ],
   ['azure', 'lake', [440, 84, 76], hero(1, 428, 250, 92), sign('relic-blade', 'azure', 534, 108, 88)],
   ['ember', 'volcano', [470, 88, 80], beast(601, 470, 256, 226)],
-  ['ember', 'hall', [440, 86, 78], hero(402, 432, 252, 90), sign('reaper-scythe', 'ruby', 536, 112, 84)],
+  ['ember', 'hall', [440, 86, 78], hero(402, 432, 252, 90), thing(anvil, 536, 206, 84)],
   ['leaf', 'wood', [460, 84, 84], fairy(13, 460, 202, 82, { pose: { lid: 1, headRoll: 10 } })],
   ['violet', 'castle', [440, 90, 78], hero(2, 432, 276, 84), thing(spellBook, 538, 206, 84)],
 ];
@@ -532,8 +527,8 @@ const slowly = (family: Family): Family => ({ ...family, slow: true });
 const numbered = <T>(rows: readonly T[]): Record<string, T> =>
   Object.fromEntries(rows.map((row, i) => [i, row]));
 
-export const BANNER_FAMILIES: readonly Family[] = [
-  ...Object.entries(BANNERS).map(([name, [title, ...scene]]) =>
+export const BANNERS: readonly Family[] = [
+  ...Object.entries(EVENTS).map(([name, [title, ...scene]]) =>
     slowly(single(`ui_bg/${name}.jpg`, BANNER, (w, h) => headBanner(scene, w, h, title))),
   ),
   ...[

@@ -26,9 +26,10 @@ import { badgeWith } from '../hud';
 import { star } from '../ornaments';
 import { tone } from '../palette';
 import { circle, clipped, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
-import { type Actor, beast, bodyOf, figure, image, type Stance } from './actors';
+import { bodyOf, figure, image, type Stance } from './actors';
 import { framed } from './cards';
 import { landscape, SKIES, type SkyName } from './scenery';
+import { type Actor, beast } from './staging';
 import { word } from './words';
 
 const JOB_SKIES: Record<number, SkyName> = { 1: 'rose', 2: 'violet', 3: 'gold', 4: 'azure' };

@@ -1,13 +1,16 @@
 import { anvil } from '../../things/anvil';
 import { coins } from '../../things/coins';
 import { crystals } from '../../things/crystals';
+import { dewdrop } from '../../things/dewdrop';
 import { diamond } from '../../things/diamond';
+import { ingots } from '../../things/ingots';
+import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
 import { spellBook } from '../../things/spellBook';
-import { teacup } from '../../things/teacup';
+import { sweet } from '../../things/sweet';
 import { target } from '../../things/target';
-import { luckyWheel } from '../../things/luckyWheel';
+import { teacup } from '../../things/teacup';
 import { type Family, fromTable, single } from '../family';
 import { rect, slope, stop, text } from '../svg';
 import {
@@ -23,7 +26,7 @@ import {
   type Scene,
   staged,
   thing,
-} from './actors';
+} from './staging';
 import { framed } from './cards';
 
 /** A row that leads somewhere: who is met there stands at the left, and the right half is calm for the texts. */
@@ -91,11 +94,11 @@ const DUNGEONS: Record<string, Scene> = {
   9: ['ember', 'castle', [104, 62, 56], person(807, 104, 194, 76)],
   10: ['ember', 'volcano', [100, 66, 60], beast(528, 100, 152, 176)],
   11: ['violet', 'peaks', [100, 66, 60], beast(546, 100, 150, 170)],
-  12: ['lagoon', 'wood', [100, 56, 52], beast(582, 84, 122, 112), sign('drop', 'aqua', 160, 92, 44)],
-  13: ['ember', 'volcano', [100, 56, 52], beast(437, 84, 122, 112), sign('metal-bar', 'gold', 160, 88, 52)],
+  12: ['lagoon', 'wood', [100, 56, 52], beast(582, 84, 122, 112), thing(dewdrop, 162, 120, 50)],
+  13: ['ember', 'volcano', [100, 56, 52], beast(437, 84, 122, 112), thing(ingots, 166, 122, 62)],
   14: ['violet', 'cave', [100, 56, 52], beast(533, 84, 122, 112), thing(crystals, 162, 120, 50)],
   15: ['azure', 'hall', [100, 56, 52], beast(434, 82, 122, 112), sign('feather', 'gold', 160, 86, 48)],
-  16: ['rose', 'clouds', [100, 56, 52], beast(547, 84, 120, 112), sign('wrapped-sweet', 'ruby', 162, 86, 48)],
+  16: ['rose', 'clouds', [100, 56, 52], beast(547, 84, 120, 112), thing(sweet, 166, 122, 60)],
   17: ['leaf', 'wood', [100, 56, 52], beast(430, 100, 122, 112)],
   18: ['night', 'cave', [100, 66, 60], beast(572, 100, 184, 166)],
   19: ['gold', 'clouds', [100, 66, 60], beast(605, 100, 150, 170)],
