@@ -143,12 +143,15 @@ const cardBack = (sign: string) => (size: number) =>
   rect(7.5, 6, size - 15, size - 15, 11, radial(['#6f60c8', '#2c2260'], 0.5, 0.42, 0.75)) +
   sign;
 
-/** Degrees clockwise from three o'clock: four equal brackets, which leave captions free between them. */
+/**
+ * Degrees clockwise from three o'clock: four equal brackets, which leave captions free between them. Around a wide
+ * button the ring is so large that longer ones would lie on what stands above and below.
+ */
 const RING_ARCS = [
-  [22, 48],
-  [132, 158],
-  [202, 228],
-  [312, 338],
+  [21, 42],
+  [138, 159],
+  [201, 222],
+  [318, 339],
 ] as const;
 
 function openRing(size: number): string {
@@ -160,7 +163,7 @@ function openRing(size: number): string {
   const arcs = RING_ARCS.map(([from, to]) => `M${at(from)} A${radius} ${radius} 0 0 1 ${at(to)}`).join(' ');
   const line = (colour: string, width: number): string =>
     path(arcs, 'none', `stroke="${colour}" stroke-width="${width}" stroke-linecap="round"`);
-  return line('#4a1408', 11) + line(shaded(['#fff3c4', '#ff9a3d']), 6.5);
+  return line('#4a1408', 10) + line(shaded(['#fff3c4', '#ff9a3d']), 6);
 }
 
 export const MARKS: readonly Family[] = [
