@@ -77,7 +77,7 @@ export const recharge = [
     'activity/EveryDayRechargeBill',
     { w: 580, h: 560, across: 'start' },
     img('', 'dialog', { x: 0, y: 0, w: 580, h: 560 }),
-    img('m_img_Bg', '', { x: 20, y: 24, w: 540, h: 194, sample: 'ui_bg/mrkj_banner_1.jpg' }),
+    img('m_img_Bg', '', { x: 20, y: 24, w: 540, h: 194, sample: 'ui_bg/bg_qqyk2.png' }),
     txt('', '每日充值有礼', {
       x: 240,
       y: 90,
