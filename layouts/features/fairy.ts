@@ -290,12 +290,13 @@ const awaken = page(
   box(
     'm_grp_Ani',
     { x: 262, y: 220, w: 260, h: 300, props: { mouseThrough: true } },
+    // The widest wings just fit between the list and the skills.
     effect('m_ani_Fairy', '', {
       x: 122,
       y: 180,
       plays: true,
       sample: FAIRY,
-      props: { scaleX: 1.45, scaleY: 1.45 },
+      props: { scaleX: 1.26, scaleY: 1.26 },
     }),
   ),
   img('', 'paper', { x: 16, y: 588, w: 608, h: 220 }),
