@@ -106,10 +106,10 @@ const DUNGEONS: Record<string, Scene> = {
   21: ['rose', 'wood', [100, 66, 60], beast(505, 100, 184, 164)],
   22: [
     'rose',
-    'castle',
+    'peaks',
     [100, 62, 56],
-    person(807, 66, 146, 52),
-    person(804, 146, 146, 52, { mirrored: true }),
+    person(807, 56, 146, 52),
+    person(804, 132, 146, 50, { mirrored: true }),
   ],
   23: ['lagoon', 'lake', [104, 62, 58], person(805, 104, 150, 58)],
   24: ['violet', 'volcano', [100, 62, 58], beast(506, 100, 148, 138)],
