@@ -128,8 +128,7 @@ const TREASURES: Record<string, ScreenEffect> = {
   ue105: of(embers(370), MOON),
   ue106: of(embers(370), LEAF),
   ue107: of(embers(370), AZURE),
-  // It burns on pale stones.
-  ue61: of(embers(170, 280), '#2d5c90'),
+  ue61: of(embers(170, 280), '#3a5cff'),
   syue_13_000: of(embers(250), MOON),
 };
 

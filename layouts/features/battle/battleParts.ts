@@ -61,7 +61,16 @@ const pillar = view(
   'PillarItemInMap',
   { w: 170, h: 280 },
   img('', 'ui_fight/war_pillar.png', { x: 30, y: 80, w: 110, h: 190, props: { mouseEnabled: true } }),
-  behind(ani('m_anime_Pillar', 'ue/ue61.atlas', { x: 85, y: 150, plays: true, light: true, props: MIDDLE })),
+  // The stones of the ruin are pale: full light would burn them out.
+  behind(
+    ani('m_anime_Pillar', 'ue/ue61.atlas', {
+      x: 85,
+      y: 150,
+      plays: true,
+      light: true,
+      props: { ...MIDDLE, alpha: 0.5 },
+    }),
+  ),
   // Above the fighters at its foot.
   carrying(
     img('', 'shade', { x: 0, y: 2, w: 170, h: 56 }),
