@@ -173,7 +173,7 @@ export const player = [
         { x: 24, y: 259, w: 492, h: 456 },
         rich('m_div_OfflineTime', {
           x: 76,
-          y: 134,
+          y: 136,
           w: 340,
           h: 30,
           look: 'note',
@@ -221,7 +221,7 @@ export const player = [
 
   bareDialog(
     'Welcome',
-    { w: 560, h: 994 },
+    { w: 560, h: 994, preloads: ['ui_bg/welcome.jpg'] },
     cutOut(img('', 'ui_bg/welcome.jpg', { x: 5, y: 5, w: 550, h: 984 }), 'maskSquare'),
     img('', 'ringSquare', { x: 0, y: 0, w: 560, h: 997 }),
     btn('m_btn_Go', '前往打怪', { name: 'sure', role: 'start', x: 130, y: 868 }),

@@ -93,6 +93,7 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
     ...rest
   } = options;
   const { menu: _, ground = 'bg_forge', groundMember = '', ...group } = rest;
+  const horizon = (options.menu === false ? SCREEN.h : MENU) - HORIZON;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
     img(groundMember, `ui_bg/${ground}.jpg`, {
@@ -102,12 +103,13 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
       h: 1386,
       props: { mouseEnabled: true },
     }),
-    // Closes pages whose content ends half-way.
+    // Closes pages whose content ends half-way. Behind the menu only its foot grows.
     img('', 'ui_bg/horizon.png', {
       x: 0,
-      y: (options.menu === false ? SCREEN.h : MENU) - HORIZON,
+      y: horizon,
       w: 640,
-      h: HORIZON,
+      h: SCREEN.h - horizon,
+      props: { sizeGrid: `${HORIZON - 8},0,4,0` },
     }),
     col({ pad, gap, across, ...group }, ...pieces),
   );

@@ -20,7 +20,8 @@ export default {
     .comeBack(2 * 3600)
     .until('OfflineGain')
     .wait(1)
-    .see('OfflineItem'),
+    .see('OfflineItem')
+    .photo('welcome back'),
   'a lost link comes back': novice.wait(1).mishap('*', 'cut').wait(15).tap('CopyAward').see('GetItem'),
   'the city': master.tap('Home').see('竞技场主').wait(1).photo().tap('Fight').see('m_txt_WinPro'),
   'a card counts down': master
