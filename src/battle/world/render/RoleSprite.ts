@@ -12,6 +12,8 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
+/** A stranger's pictures may come late in a crowd; after this time they are taken for lost. */
+const STRANGER_AFTER = 15_000;
 /** How long a figure that is hit lights up. Whoever is hit all the time must not flicker. */
 const FLASH = 80;
 const REST = 500;
@@ -82,7 +84,7 @@ export class RoleSprite extends AnimationWrapper {
   /** So many milliseconds nothing of it may show before a stand-in does. */
   standInAfter = STAND_IN_AFTER;
   /**
-   * Nobody looks for it: it needs no stand-in, its name and bar wait for its pictures, and it lets the player's heroes
+   * Nobody looks for it: it needs no stand-in for long, its name and bar wait for its pictures, and it lets the player's heroes
    * show through.
    */
   isBystander = false;
@@ -267,12 +269,13 @@ export class RoleSprite extends AnimationWrapper {
     const wasMissing = this.isMissing;
     if (isMissing && !wasMissing) this.missedAt = clock.now;
     this.isMissing = isMissing;
-    const isYetToCome = isMissing && this.isBystander;
+    const missedFor = clock.now - this.missedAt;
+    const isYetToCome = isMissing && this.isBystander && missedFor < STRANGER_AFTER;
     if (isYetToCome !== this.isYetToCome) {
       this.isYetToCome = isYetToCome;
       this.redraw(Change.look);
     }
-    const standsIn = isMissing && !isYetToCome && clock.now - this.missedAt >= this.standInAfter;
+    const standsIn = isMissing && !isYetToCome && missedFor >= this.standInAfter;
     if (standsIn === this.standsIn && isMissing === wasMissing) return;
     this.standsIn = standsIn;
     this.redraw(Change.pieces);

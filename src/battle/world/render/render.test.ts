@@ -13,6 +13,7 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { type AnimRenderValues, CAnimRender } from './CAnimRender';
+import { STAND_IN } from './standIn';
 
 const world = World.create();
 const { idle, run, attack, magic, die } = Action;
@@ -151,6 +152,18 @@ test('a frozen role stands still also after it has turned', () => {
   expect(render.sprite.animation!.frozen).toBe(false);
   clock.advance(300);
   expect(render.sprite.animation!.index).toBeGreaterThan(0);
+});
+
+test('a stranger whose pictures stay away for long is a plain figure in the end', () => {
+  vi.spyOn(drawing, 'hasPainter', 'get').mockReturnValue(true);
+  remove();
+  const { sprite, entity } = show({ aspect: Direction.right });
+  entity!.group = EGroup.other;
+  const seen = [14_000, 2000].map((ms) => (clock.advance(ms), [sprite.pieces.length, sprite.alpha > 0]));
+  expect(seen).toEqual([
+    [0, false],
+    [STAND_IN.length, true],
+  ]);
 });
 
 test('a stand-in shows only while one of the own has no pictures at all, and a ring only below its figure', () => {
