@@ -4188,6 +4188,7 @@ export class AchievementUI extends viewLayout('zel/Achievement') {
   declare m_img_skillIcon: Picture;
   declare m_div_Desc: RichText;
   declare m_txt_NotNext: Label;
+  declare m_txt_AllClaimed: Label;
   declare m_list_Achievement: List;
   declare m_btn_Receive: Button;
 }
