@@ -27,7 +27,10 @@ export class NickSetting extends NickSettingUI {
   }
 
   set cp_getBaseInfo({ nickName, cardNum }: BaseInfo) {
-    this.m_nickName = this.m_txt_Name.prompt = this.m_txt_Name.text = shownName(nickName);
+    const { m_txt_Name: field, m_nickName: before } = this;
+    this.m_nickName = field.prompt = shownName(nickName);
+    // What the player has written stays.
+    if (field.text === before) field.text = this.m_nickName;
     this.m_cardNum = cardNum;
   }
 
