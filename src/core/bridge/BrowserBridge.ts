@@ -30,6 +30,11 @@ export class BrowserBridge extends BaseBridge {
     (screen as StageNode & { m_btn_Clear: StageNode }).m_btn_Clear.visible = false;
   }
 
+  /** Hides the promise to remember the password, since nothing in a page keeps it. */
+  fixed_showSwithch(screen: StageNode): void {
+    (screen as StageNode & { m_ckb_Remember: StageNode }).m_ckb_Remember.visible = false;
+  }
+
   override ignore(feature: number): boolean {
     return (feature === ignoreKeys.invite && !this.canShare) || super.ignore(feature);
   }
