@@ -145,6 +145,14 @@ test('a stroller gives way to the player himself, and comes back when he leaves'
   await game.pass(100);
   expect(Math.abs(card.x - 700)).toBeLessThan(200);
 
+  // With other looks he walks on.
+  hear('syncPos', { id, type: 1, posArr: [{ ...posArr[0], x: 900 }] });
+  await game.pass(200);
+  hear('syncPlayerProfile', record as never);
+  await game.pass(1500);
+  const [changed] = World.instance.getEntitiesById(id);
+  expect([changed === role, Math.round(changed.transform!.x)]).toEqual([false, 900]);
+
   hear('syncLeave', [id]);
   await game.pass(100);
   expect(card.destroyed).toBe(true);
