@@ -2425,9 +2425,9 @@ export class GuildCopyBossItemUI extends viewLayout('zel/GuildCopyBossItem') {
 export class GuildCopyDetailUI extends viewLayout('zel/GuildCopyDetail') {
   declare m_txt_CopyName: Label;
   declare m_txt_Progress: Label;
+  declare m_txt_BossName: Label;
   declare m_list_Boss: List;
   declare m_ani_Boss: Part<'Animation'>;
-  declare m_txt_BossName: Label;
   declare m_txt_Wave: Label;
   declare m_grp_PassReward: HBox;
   declare m_grp_KillReward: HBox;
