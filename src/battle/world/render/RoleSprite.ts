@@ -1,6 +1,6 @@
 import type { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
-import { circularOut } from '../../../platform/clock/ease';
+import { circularOut, linear } from '../../../platform/clock/ease';
 import { tween } from '../../../platform/clock/Tween';
 import { Change, Grey } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
@@ -20,9 +20,10 @@ const REST = 500;
 
 /**
  * Whoever strikes from near by leaps at his foe with the blow: up to this far from him, but no farther than `most`
- * and, from so near, not at all.
+ * and, from so near, not at all. One of many fighters, whom others may keep apart from his foe, dashes on until his arm
+ * reaches.
  */
-const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, backMs: 190 };
+const LEAP = { before: 95, least: 8, most: 30, arm: 160, thereMs: 90, staysMs: 100, backMs: 190 };
 
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
@@ -101,6 +102,9 @@ export class RoleSprite extends AnimationWrapper {
   /** How far it leaps at whom it strikes. */
   leapX = 0;
   leapY = 0;
+  /** How far it dashes there before, with its bar and all that hangs on it. */
+  private dashX = 0;
+  private dashY = 0;
   private leaptShare = 0;
   private share = 1;
   private strength = 1;
@@ -177,19 +181,28 @@ export class RoleSprite extends AnimationWrapper {
     super.alpha = alpha;
   }
 
-  /** Leaps at a foe who is drawn this far away, while its bar and ring stay. */
-  leap(right: number, down: number): void {
+  /** Leaps at a foe who is drawn this far away, while its bar and ring stay unless it dashes. */
+  leap(right: number, down: number, dashes = false): void {
     const way = Math.sqrt(right * right + down * down);
     const far = Math.min(way - LEAP.before, LEAP.most);
-    this.leapX = this.leapY = 0;
+    this.leapX = this.leapY = this.dashX = this.dashY = 0;
     if (far < LEAP.least) return;
     this.leapX = (right / way) * far;
     this.leapY = (down / way) * far;
-    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease: circularOut, done: this.leapBack });
+    const dash = dashes ? Math.max(0, way - far - LEAP.arm) : 0;
+    this.dashX = (right / way) * dash;
+    this.dashY = (down / way) * dash;
+    const ease = dash > 0 ? linear : circularOut;
+    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease, done: this.leapBack });
+  }
+
+  private get hasDashed(): boolean {
+    return this.dashX !== 0 || this.dashY !== 0;
   }
 
   private readonly leapBack = (): void => {
-    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, ease: circularOut });
+    const [delay, ease] = this.hasDashed ? [LEAP.staysMs, linear] : [0, circularOut];
+    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, delay, ease });
   };
 
   /** The share of its leap that it has gone. */
@@ -198,6 +211,7 @@ export class RoleSprite extends AnimationWrapper {
   }
   set leapt(share: number) {
     this.leaptShare = share;
+    if (this.hasDashed) this.redraw(Change.place);
     this.placeFigure(this.animation);
     this.placeFigure(this.last);
   }
@@ -208,6 +222,14 @@ export class RoleSprite extends AnimationWrapper {
       MIDDLE + (this.leapX * this.leaptShare) / size,
       MIDDLE + (this.leapY * this.leaptShare) / size,
     );
+  }
+
+  /** How far from its place it is drawn now, also while it strikes. */
+  get drawnAsideX(): number {
+    return this.asideX + this.dashX * this.leaptShare;
+  }
+  get drawnAsideY(): number {
+    return this.asideY + this.dashY * this.leaptShare;
   }
 
   private standAside(x: number, y: number): void {
@@ -228,8 +250,8 @@ export class RoleSprite extends AnimationWrapper {
 
   override readMatrix<T extends Transform>(to: T): T {
     super.readMatrix(to);
-    to.tx += this.asideX;
-    to.ty += this.asideY;
+    to.tx += this.drawnAsideX;
+    to.ty += this.drawnAsideY;
     if (this.share !== 1) this.shrink(to);
     return to;
   }
@@ -289,9 +311,9 @@ export class RoleSprite extends AnimationWrapper {
 
 /** Where a role is drawn. What lies on the map at its place, such as a shot or a number, belongs there. */
 export const drawnX = (role: StageNode): number =>
-  role instanceof RoleSprite ? role.x + role.asideX : role.x;
+  role instanceof RoleSprite ? role.x + role.drawnAsideX : role.x;
 export const drawnY = (role: StageNode): number =>
-  role instanceof RoleSprite ? role.y + role.asideY : role.y;
+  role instanceof RoleSprite ? role.y + role.drawnAsideY : role.y;
 
 /** Where the feet of a role are drawn. */
 export const drawnFeet = (role: StageNode): number =>

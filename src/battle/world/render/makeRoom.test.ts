@@ -270,6 +270,19 @@ test.each([
   }
 });
 
+test('foes stand where the hero is drawn whom they strike', () => {
+  battlefield.type = BattleType.normal;
+  add(main, 1000, 1000);
+  const fellow = add(friend, 1000, 1420).transform!;
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const foes = [900, 960, 1020, 1080].map((x) => add(enemy, x, 1500, EType.monster));
+  clock.advance(2000);
+  const place = { x: drawnX(fellow), y: drawnY(fellow) };
+  expect(place.y).toBeLessThan(1250);
+  for (const { transform: foe } of foes)
+    expect(distance(place, { x: drawnX(foe!), y: drawnY(foe!) })).toBeLessThan(200);
+});
+
 test('while the player walks on, foes who stand are not drawn along with the view', () => {
   battlefield.type = BattleType.normal;
   const leader = add(main, 1000, 1000).transform as RoleSprite;

@@ -5,6 +5,7 @@ import { cover, faceEachOther, measureCover } from './room/bossFace';
 import { placeCompanions } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findNeighbours, findGrid, measureCrowding } from './room/crowding';
+import { findOpponents } from './room/opponents';
 import { findPanels } from './room/panels';
 import { crossesTeam, findBlock, findGround, findRows, keepSide, lookAtBoss, lookAtFoes } from './room/sides';
 import { findView, stayInView } from './room/view';
@@ -86,6 +87,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   frame.turns = Math.ceil((count / look) * Math.min(1, USUAL_FRAME / ms));
   frame.usual = usualWay();
   findGrid();
+  if (battlefield.isNormalBattle) findOpponents();
   findPanels(ms);
   if (battlefield.map) findView(battlefield.map);
   let isGroundTaken = false;

@@ -13,6 +13,7 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { type AnimRenderValues, CAnimRender } from './CAnimRender';
+import { drawnX } from './RoleSprite';
 import { STAND_IN } from './standIn';
 
 const world = World.create();
@@ -96,6 +97,21 @@ test('a figure leaps at a foe with a blow and comes back, also when its picture 
   render.action = attack;
   expect(seenAfter(90)).toEqual([home[0], home[1] - 30 / sprite.drawnShare]);
   expect(seenAfter(200)).toEqual(home);
+});
+
+test('whoever dashes at a foe far away takes along what hangs on him, and comes back', () => {
+  const { sprite } = show({ aspect: Direction.right });
+  clock.step(1);
+  const x = drawnX(sprite);
+  const seenAfter = (ms: number): number => {
+    clock.advance(ms, 1);
+    return drawnX(sprite) - x;
+  };
+  sprite.leap(290, 0);
+  expect(seenAfter(90)).toBe(0);
+  clock.advance(500, 1);
+  sprite.leap(290, 0, true);
+  expect([seenAfter(90), seenAfter(500)]).toEqual([100, 0]);
 });
 
 test('a role that turns while it strikes tells its end once', () => {

@@ -4,6 +4,7 @@ import type { Grid } from '../../path/Grid';
 import { SPathFinder } from '../../path/SPathFinder';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
+import { armBetween } from './opponents';
 import { among, measureAmong, measureTurned, turned } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
@@ -42,6 +43,8 @@ const BEHIND_BOSS = 0.6;
 const AMONG_OWN = 1.5;
 /** The same for being drawn at the leader's left while he fights to the right. */
 const TURNED = 1.3;
+/** To stand so many pixels too far from whom one fights is as bad as to stand right on another's edge; twice as many, four times. */
+const TOO_FAR = 60;
 
 /** Where things stand in the way on the map. */
 let grid: Grid | undefined;
@@ -56,6 +59,8 @@ class Neighbour {
   figure: Figure | undefined = undefined;
   width = NaN;
   height = NaN;
+  /** They fight each other, and should not be drawn farther apart. */
+  arm = Infinity;
 }
 
 /** Used again by everybody; only the first `count` neighbours count. */
@@ -74,8 +79,9 @@ export function findNeighbours(place: number, { x, y }: Readonly<Point>, way: nu
     neighbour.width = WIDTH * size;
     neighbour.height = HEIGHT * size;
     const tallest = Math.max(neighbour.height * ABOVE_NAME, BELOW_FEET * Math.max(other.scale, figure.scale));
+    neighbour.arm = figure.isOfWave && other.isOwn ? armBetween(other, figure) : Infinity;
     const isNear = Math.abs(other.x - x) < way + neighbour.width && Math.abs(other.y - y) < way + tallest;
-    if (isNear || other.rank === Rank.boss) near.count++;
+    if (isNear || other.rank === Rank.boss || neighbour.arm < Infinity) near.count++;
   }
 }
 
@@ -100,9 +106,17 @@ export function measureCrowding(place: number): void {
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
     const other = neighbour.figure!;
+    if (neighbour.arm < Infinity) addTooFar(neighbour.arm, other, figure);
     if (other.rank === Rank.boss) addBoss(other, figure);
     else if (Math.abs(figure.x - other.x) < neighbour.width) addOther(neighbour, other, figure);
   }
+}
+
+function addTooFar(arm: number, hero: Figure, foe: Figure): void {
+  const x = hero.x - foe.x;
+  const y = hero.y - foe.y;
+  const more = (Math.sqrt(x * x + y * y) - arm) / TOO_FAR;
+  if (more > 0) crowding.sum += more * more;
 }
 
 function addBoss(boss: Figure, figure: Figure): void {
