@@ -99,6 +99,19 @@ export function measureUnder(hasBar: boolean): void {
   }
 }
 
+/** What begins farther left than this hangs on one of the buttons at the left edge. */
+const TAG_BEGINS = 60;
+
+/** Where a tag ends that reaches out from the buttons at the left, on the height of a hero; 0 without one. */
+export function endOfTag(y: number): number {
+  let end = 0;
+  for (let i = 0; i < panels.count; i++) {
+    const { left, right, top, bottom } = panels.all[i];
+    if (left < TAG_BEGINS && y > top - HERO.down && y < bottom + HERO.up) end = Math.max(end, right);
+  }
+  return end;
+}
+
 /** Whether something lies under a panel, told by its middle. */
 export function isUnderPanel({ x, y, width, height }: Spot): boolean {
   for (let i = 0; i < panels.count; i++) {

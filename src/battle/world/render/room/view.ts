@@ -2,7 +2,7 @@ import { stage } from '../../../../platform/stage/Stage';
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
 import { crowd, type Figure, HERO, Rank } from './crowd';
-import { measureUnder, under } from './panels';
+import { endOfTag, measureUnder, under } from './panels';
 
 /** A column of buttons and half a hero. */
 const EDGE = 108;
@@ -89,8 +89,8 @@ export function stayInView(figure: Figure): void {
   if (view.isFollowed && figure.rank !== Rank.leader) {
     if (figure.rank === Rank.boss) standBetweenPanels(figure);
     else if (figure.isOwn) {
-      figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
+      figure.x = Math.min(Math.max(figure.x, leftOf(figure)), view.right);
     } else if (figure.isFoe) {
       const near = figure.isOfWave ? WAVE : NEAR;
       const nearBelow = figure.isOfWave ? WAVE : NEAR_BELOW;
@@ -104,6 +104,13 @@ export function stayInView(figure: Figure): void {
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
   figure.x = Math.min(Math.max(figure.x, EDGE), view.width - EDGE);
+}
+
+/** In the field the next opponent stands in a tag beside the buttons. */
+function leftOf({ y }: Figure): number {
+  const { map, isNormalBattle } = battlefield;
+  if (!map || !isNormalBattle) return view.left;
+  return Math.max(view.left, endOfTag(y + map.viewPortY - view.above) + HERO.beside - map.viewPortX);
 }
 
 /** Only a boss whom the team fights. */
