@@ -122,10 +122,10 @@ export class RoleSprite extends AnimationWrapper {
   }
 
   /** Shows that somebody hits it. Own heroes turn pale, for in red a team that is hit all at once would look like foes. */
-  flash(isOwn: boolean): void {
+  flash(isOwn: boolean, isOneOfMany = false): void {
     if (!this.animation || clock.now < this.flashedAt + REST) return;
     this.flashedAt = clock.now;
-    this.animation.flash = isOwn ? Grey.pale : Grey.red;
+    this.animation.flash = isOwn ? Grey.pale : isOneOfMany ? Grey.reddish : Grey.red;
     clock.timers.once(FLASH, this, this.endFlash);
   }
 
