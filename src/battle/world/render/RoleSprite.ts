@@ -25,6 +25,9 @@ const REST = 500;
  */
 const LEAP = { before: 95, least: 8, most: 30, arm: 160, thereMs: 90, staysMs: 100, backMs: 190 };
 
+/** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
+export const PACE = { stands: 0.5, runs: 0.9 };
+
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
 const NO_STEP = 0.2;
@@ -64,6 +67,8 @@ export class RoleSprite extends AnimationWrapper {
   hasBar = false;
   /** Towards a foe as both are drawn, whatever its role looks at. */
   looksTo: Direction | undefined = undefined;
+  /** Its role is somewhere else already, and it is drawn running there. */
+  runsAside: Direction | undefined = undefined;
   /** A boss who is drawn above the player's leader, and does not turn his back to him when he runs. */
   isBeforeTeam = false;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
@@ -238,6 +243,14 @@ export class RoleSprite extends AnimationWrapper {
     this.asideX = x;
     this.asideY = y;
     this.redraw(Change.place);
+  }
+
+  /** Is at a place at once, and still drawn where it was. */
+  leaveBehind(x: number, y: number): void {
+    const asideX = this.asideX + this.x - x;
+    const asideY = this.asideY + this.y - y;
+    this.moveTo(x, y);
+    if (this.isSettled) this.standAside(asideX, asideY);
   }
 
   /** Goes on from where it is drawn, one step at most; but who has just come has been seen nowhere else, and is there at once. */

@@ -20,6 +20,7 @@ import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
+import { SAnimRender } from './SAnimRender';
 import { keepClearOf } from './room/panels';
 import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
@@ -86,6 +87,22 @@ test('among many a fellow who comes to the leader is drawn aside at once, also o
     return Math.hypot(right, down);
   });
   expect(Math.min(...asides)).toBeGreaterThan(40);
+});
+
+test('who is put elsewhere at once is seen to run there', () => {
+  add(main, 300, 500);
+  const fellow = add(friend, 500, 300);
+  clock.advance(1000);
+  const render = renderOf(fellow);
+  SAnimRender.hurryTo(fellow, { x: 500, y: 700 });
+  expect(placeOf(fellow)).toEqual([500, 700]);
+  for (let y = 300; y < 680; y = drawnY(fellow.transform!)) {
+    clock.step(16);
+    expect([drawnY(fellow.transform!) - y < 20, render.drawnAction]).toEqual([true, Action.run]);
+    expect(render.drawnAspect).toBe(Direction.down);
+  }
+  clock.advance(100);
+  expect([asideOf(fellow), render.drawnAction]).toEqual([[0, 0], Action.idle]);
 });
 
 test('strangers give way to the heroes of the player, who keep their places', () => {

@@ -30,19 +30,19 @@ const BELOW_FEET = 128;
 const SAME_ROW = 2;
 
 /** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
-const COVERS = 3;
+const COST_OF_COVERING = 3;
 /** The player looks at his own heroes most. */
-const COVERS_OWN = 4;
-const COVERS_BOSS = 5;
-const TURNED_ROUND = 1;
+const COST_OF_COVERING_OWN = 4;
+const COST_OF_COVERING_BOSS = 5;
+const COST_OF_WRONG_ROW = 1;
 /** The same for a place among trees or on rocks. */
-const CLOSED = 0.5;
+const COST_OF_CLOSED_GROUND = 0.5;
 /** The same for somebody else above a boss, where he looks out from behind him. */
-const BEHIND_BOSS = 0.6;
+const COST_BEHIND_BOSS = 0.6;
 /** The same for standing among the player's heroes. */
-const AMONG_OWN = 1.5;
+const COST_AMONG_OWN = 1.5;
 /** The same for being drawn at the leader's left while he fights to the right. */
-const TURNED = 1.3;
+const COST_OF_OTHER_SIDE = 1.3;
 /** To stand so many pixels too far from whom one fights is as bad as to stand right on another's edge; twice as many, four times. */
 const TOO_FAR = 60;
 
@@ -94,14 +94,14 @@ export function measureCrowding(place: number): void {
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
-  if (grid && !grid.isOpenAt(figure)) crowding.sum += CLOSED;
+  if (grid && !grid.isOpenAt(figure)) crowding.sum += COST_OF_CLOSED_GROUND;
   if (figure.rank === Rank.other && battlefield.hasPanels) {
     measureAmong(figure);
-    crowding.sum += among.share * AMONG_OWN;
+    crowding.sum += among.share * COST_AMONG_OWN;
   }
   if (figure.isOfWave) {
     measureTurned(figure);
-    crowding.sum += turned.share * TURNED;
+    crowding.sum += turned.share * COST_OF_OTHER_SIDE;
   }
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
@@ -121,8 +121,8 @@ function addTooFar(arm: number, hero: Figure, foe: Figure): void {
 
 function addBoss(boss: Figure, figure: Figure): void {
   measureCover(boss, figure);
-  crowding.sum += cover.share * COVERS_BOSS;
-  if (figure.rank === Rank.other && figure.y < boss.y) crowding.sum += BEHIND_BOSS;
+  crowding.sum += cover.share * COST_OF_COVERING_BOSS;
+  if (figure.rank === Rank.other && figure.y < boss.y) crowding.sum += COST_BEHIND_BOSS;
 }
 
 function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): void {
@@ -135,12 +135,12 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const y = down / Math.max(height * above, bar);
   // With corners, for bars are as wide as their heroes.
   const way = x * x * x * x + y * y * y * y;
-  const worst = other.isOwn ? COVERS_OWN : COVERS;
+  const worst = other.isOwn ? COST_OF_COVERING_OWN : COST_OF_COVERING;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room, and so does a wave.
   if (battlefield.isPvp || battlefield.hasPanels || figure.isOfWave) return;
   const rows = figure.placeY - other.placeY;
-  if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
+  if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += COST_OF_WRONG_ROW + Math.abs(y);
 }
 
 function roomBetween(one: Figure, other: Figure): number {
