@@ -99,17 +99,16 @@ export function measureUnder(hasBar: boolean): void {
   }
 }
 
-/** What begins farther left than this hangs on one of the buttons at the left edge. */
-const TAG_BEGINS = 60;
+/** What begins farther left than this hangs on one of the buttons at the left edge, which end here. */
+const TAG = { begins: 60, ends: 90 };
 
-/** Where a tag ends that reaches out from the buttons at the left, on the height of a hero; 0 without one. */
-export function endOfTag(y: number): number {
-  let end = 0;
+/** The panel that reaches out from the buttons at the left, if there is one. */
+export function findTag(): Readonly<Panel> | undefined {
   for (let i = 0; i < panels.count; i++) {
-    const { left, right, top, bottom } = panels.all[i];
-    if (left < TAG_BEGINS && y > top - HERO.down && y < bottom + HERO.up) end = Math.max(end, right);
+    const panel = panels.all[i];
+    if (panel.left < TAG.begins && panel.right > TAG.ends) return panel;
   }
-  return end;
+  return undefined;
 }
 
 /** Whether something lies under a panel, told by its middle. */
