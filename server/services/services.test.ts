@@ -181,7 +181,7 @@ test('a link that asks and never reads is ended', async () => {
     // Megabytes of answers fill the link, which takes a busy machine its time.
     { timeout: 60_000, interval: 10 },
   );
-}, 70_000);
+});
 
 test.each([
   ['http://localhost:5173', 'open'],
