@@ -83,8 +83,10 @@ export class CopySweepReward extends CopySweepRewardUI {
   }
 
   on_cmd_copy_copyWipe(answer: Answer<SweepAnswer>): void {
-    if (answer.errorId !== undefined) return;
-    if ('noItem' in answer) {
+    if (answer.errorId !== undefined) {
+      // The countdown may stand since a purchase.
+      this.onRefresh();
+    } else if ('noItem' in answer) {
       raiseGainWay(answer.itemId, answer.buyNum);
     } else if ('rewards' in answer) {
       this.showResult(answer);

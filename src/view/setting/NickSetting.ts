@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { localStore } from '../../core/base/localStore';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { LocalKeys } from '../../defs/consts/storage';
@@ -39,7 +40,7 @@ export class NickSetting extends NickSettingUI {
     if (name && name !== this.m_nickName) exeCmd(cmdID.changeName, { name }, this);
   }
   /** Also after a refusal, which has been told. */
-  on_cmd_user_changeName(): void {
-    this.close();
+  on_cmd_user_changeName(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }
