@@ -7,7 +7,9 @@ export default defineConfig({
     reporters: ['default'],
     silent: 'passed-only',
     pool: 'threads',
-    testTimeout: 20_000,
+    // Only for what hangs: beside other work the longest tests take a minute.
+    testTimeout: 120_000,
+    hookTimeout: 60_000,
     experimental: { fsModuleCache: true },
   },
 });

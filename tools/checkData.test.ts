@@ -3,7 +3,7 @@ import { dataFaults, rowFaults, type World } from './checkData';
 
 it('finds everything that the rows of the game data lead to', () => {
   expect(dataFaults()).toEqual([]);
-}, 30_000);
+});
 
 const known = new Set(['t_item 18', 't_monster 7', 't_effect 201', 't_buff 3', 'link 5']);
 const world: World = {

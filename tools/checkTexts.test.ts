@@ -4,7 +4,7 @@ import { textFaults } from './checkTexts';
 
 it('finds every text that the game data asks for, and no broken markup', () => {
   expect(textFaults()).toEqual([]);
-}, 30_000);
+});
 
 it('refuses a text that stands in two places', () => {
   expect(() => texts({ forge: { 5: 'a' }, pets: { 5: 'b' } })).toThrow('Text 5 stands in forge and in pets');

@@ -295,7 +295,8 @@ export const REQUESTS: readonly Request[] = [
     story: '森林深处的大精灵睡了一千年。长老试过敲锣，没有用。现在他想试试甜的。',
     tasks: [
       beat(179, { gold: 400_000 }),
-      ['强化装备%s次', entrust.equipStrength, 40, 2, [to.ForgeMain], { items: { 18: 1000 } }],
+      // Never more strengthening: by now all slots may be at the top.
+      ['熔炼装备%s件', entrust.smeltEquip, 40, 13, [to.EquipSmelt], { items: { 18: 1000 } }],
       beat(183, { gold: 400_000 }),
       reach('heartStunt2', { items: { 85: 2000 } }),
       beat(187, { gold: 400_000 }),

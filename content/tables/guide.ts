@@ -20,7 +20,7 @@ const LEAST_RADIUS = 60;
 /** Around a button at the edge of the screen. */
 const SMALL = 48;
 /** A larger circle is seen by itself, and its arrow would lie on what stands around it. */
-const MOST_WITH_ARROW = 80;
+const MOST_WITH_ARROW = 72;
 const WIDTH = 640;
 /** The arrow beside the circle, by its type. */
 const Arrow = { none: 0, left: 1, right: 2, below: 4 } as const;

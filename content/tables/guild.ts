@@ -39,6 +39,10 @@ const FIRST_BOSS = 700_001;
 const FIRST_COPY = 20_001;
 const bossId = (chapter: number, n: number) => FIRST_BOSS + chapter * 10 + n;
 
+/** The first ones are for newcomers to the guild. */
+const levelOfLord = (chapter: number, n: number): number =>
+  chapter === 0 ? 20 + n * 5 : 28 + chapter * 35 + n * 4;
+
 const lords = CHAPTERS.flatMap(([name, looks], chapter) =>
   LINE_UP.map((who, n) => ({
     name,
@@ -46,7 +50,7 @@ const lords = CHAPTERS.flatMap(([name, looks], chapter) =>
     chapter,
     n,
     id: bossId(chapter, n),
-    level: 28 + chapter * 35 + n * 4,
+    level: levelOfLord(chapter, n),
   })),
 );
 

@@ -53,9 +53,12 @@ const player = (level: number): Partial<Level> => ({
   maxPKLvl: level + 10,
 });
 
+/** The last levels take more, or everybody would be through with them before he is with his own. */
+const strengthShare = (level: number) => 0.2 + 0.25 * Math.min(1, Math.max(0, (level - 100) / 50));
+
 const strength = (level: number): Partial<Level> => ({
   equipStrengthNum: 1 + Math.floor(level / 8),
-  equipStrengthGold: share(level, 0.2, 8),
+  equipStrengthGold: share(level, strengthShare(level), 8),
 });
 
 const skill = (level: number): Partial<Level> => ({

@@ -40,7 +40,7 @@ export const hud: Texts = {
   3205: ['offlineTime', '离线时间：%s'],
   3206: ['offlineExp', '经验 +%s'],
   3207: ['offlineGold', '金币 +%s'],
-  3208: ['offlineSold', '背包装不下，自动出售了%s件装备'],
+  3208: ['offlineSold', '最好的都留下了，其余%s件装备已自动出售'],
   3209: ['nameAndCount', '%s×%s'],
   4034: ['unlockedByRating', '评级达到%s解锁'],
   4038: ['teamWaits', '队友都在等你，先别走开'],

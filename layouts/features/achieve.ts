@@ -65,6 +65,15 @@ const overview = page(
     text: 'center',
     hidden: true,
   }),
+  txt('m_txt_AllClaimed', '都领完啦！成就点攒够了，就能在上面提升段位。', {
+    x: 60,
+    y: 600,
+    w: 520,
+    wrap: true,
+    look: 'note',
+    text: 'center',
+    hidden: true,
+  }),
   list('m_list_Achievement', 'TaskItem', { x: 40, y: 366, w: 572, h: 650 }),
   alt({ x: 220, y: 1032, w: 200, h: 73 }, withTaps('', btn('m_btn_Receive', '一键领取', { role: 'second' }))),
 );

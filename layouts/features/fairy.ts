@@ -403,7 +403,7 @@ const skillCell = view(
   { w: 76, h: 76 },
   box(
     'm_grp_Skill',
-    { name: 'Skill', x: 0, y: 0, w: 76, h: 76 },
+    { name: 'Skill', x: 0, y: 0, w: 76, h: 76, props: TAPS },
     img('', '', { x: 0, y: 0, w: 76, h: 76, props: { skin: SAMPLE.border } }),
     img('m_img_Skill', '', { x: 6, y: 6, w: 64, h: 64, sample: SAMPLE.skill }),
     effect('m_ani_Skill', 'ue/ue132.atlas', { x: 38, y: 38, plays: true, light: true, hidden: true }),

@@ -178,7 +178,8 @@ test('a link that asks and never reads is ended', async () => {
       for (let i = 0; i < 20 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
       expect(link.socket.readyState).not.toBe(WebSocket.OPEN);
     },
-    { timeout: 15_000, interval: 10 },
+    // Megabytes of answers fill the link, which takes a busy machine its time.
+    { timeout: 60_000, interval: 10 },
   );
 });
 

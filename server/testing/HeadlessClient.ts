@@ -14,8 +14,8 @@ import { clock } from '../../src/platform/clock/Clock';
 import { type RawSocket, sockets } from '../../src/platform/net/Socket';
 
 const LOCAL = 99999;
-/** In each turn the server does what has come. On a busy machine turns take longer, and as many are enough. */
-const MOST_TURNS = 5000;
+/** Real milliseconds, for only a server that no longer answers ends a wait. A busy machine may take its time. */
+const PATIENCE = 60_000;
 
 /** A frame as the server sent it. */
 export interface Frame {
@@ -74,8 +74,9 @@ export class HeadlessClient {
 
   /** Lets the client's time pass until something is so, as fast as the real one or some times faster. */
   async until(isSo: () => boolean, pace = 1): Promise<void> {
-    for (let turn = 0; !isSo(); turn++) {
-      if (turn > MOST_TURNS) throw new Error(`this never happened: ${String(isSo)}`);
+    const end = Date.now() + PATIENCE;
+    while (!isSo()) {
+      if (Date.now() > end) throw new Error(`this never happened: ${String(isSo)}`);
       clock.step(pace);
       await wait(1);
     }

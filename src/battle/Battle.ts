@@ -25,6 +25,7 @@ import { BattleMgr } from './BattleMgr';
 import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam } from './looks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
+import { liftFor } from './world/camera/liftFor';
 import { SCenterCam } from './world/camera/SCenterCam';
 import { keepClearOf } from './world/render/room/panels';
 import { RoleSprite } from './world/render/RoleSprite';
@@ -96,8 +97,6 @@ export class Battle extends Emitter {
 
   /** Whether roles are drawn in the order of their depth; for maps on which many mingle. */
   protected needSort = false;
-  /** By so many pixels all is shown higher while the view is on an enemy. */
-  protected readonly foeLift: number = 0;
   /** So long its scene waits for figures once the ground is there, in milliseconds. */
   protected readonly patience: number = PATIENCE;
   protected resultUrl: string | undefined;
@@ -183,7 +182,7 @@ export class Battle extends Emitter {
 
   /** Makes the camera follow an entity, if it still exists. */
   protected lookAt(entity: Entity | undefined): void {
-    if (MapView.instance) MapView.instance.sceneLift = entity?.group === EGroup.enemy ? this.foeLift : 0;
+    if (MapView.instance) MapView.instance.sceneLift = entity?.group === EGroup.enemy ? liftFor(entity) : 0;
     const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
     if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
   }

@@ -72,6 +72,8 @@ export class BattleMgr extends Model {
       Scene.topViewInfo.city = false;
       Scene.showRootView();
     }
+    // The field only begins anew, and what lies over it stays open.
+    BattleMgr.needCloseOther = !BattleMgr.isNormalBattle;
     // It ends before its map is cleared, for it listens to those who stand there.
     while (BattleMgr.battle) BattleMgr.endBattle(true);
     World.instance.clearMap(false);

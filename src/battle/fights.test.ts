@@ -76,7 +76,7 @@ beforeAll(async () => {
   player = game.services.players.get(game.mine(dsConsts.UserEntity.id))!;
   game.services.game.actFor(player, () => live(player, { ...NOVICE, level: 60, strength: 60, quality: 4 }));
   await game.pass(1000);
-}, 60_000);
+});
 
 afterAll(() => game.close());
 
@@ -106,42 +106,37 @@ test.each([
     expect(await inField()).toBe(true);
     expect(end.mock.calls).toEqual([[false]]);
   },
-  30_000,
 );
 
 test.each([
   ['begins when its cast can be drawn', false, 0, 0, 1000],
   ['waits no longer than three seconds for a speaker', true, 0, 2900, 3500],
   ['waits as long when its ground was late', true, 2000, 4900, 5500],
-])(
-  'a story on a new map %s',
-  async (_name, isLate, groundAfter, least, most) => {
-    await inField();
-    // The field comes back with its own map.
-    await game.pass(2000);
-    const { source } = files;
-    const never = new Promise<undefined>(() => {});
-    let showGround = (): void => {};
-    const ground = new Promise<undefined>((show) => (showGround = () => show(undefined)));
-    const picture: FileSource['picture'] = (path) => {
-      if (path.includes('map/')) return ground;
-      return isLate && path.includes('npc_ta') ? never : source.picture(path);
-    };
-    files.source = { text: source.text, bytes: source.bytes, picture };
-    for (const speaker of SPEAKERS) files.drop(speaker);
-    const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
-    await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
-    const since = clock.now; // up to a turn after the beginning
-    await game.pass(groundAfter);
-    showGround();
-    await game.passUntil(() => foes().length > 0, MINUTE);
-    files.source = source;
-    expect(clock.now - since).toBeGreaterThanOrEqual(least);
-    expect(clock.now - since).toBeLessThanOrEqual(most);
-    BattleMgr.backToNormalBattle();
-  },
-  30_000,
-);
+])('a story on a new map %s', async (_name, isLate, groundAfter, least, most) => {
+  await inField();
+  // The field comes back with its own map.
+  await game.pass(2000);
+  const { source } = files;
+  const never = new Promise<undefined>(() => {});
+  let showGround = (): void => {};
+  const ground = new Promise<undefined>((show) => (showGround = () => show(undefined)));
+  const picture: FileSource['picture'] = (path) => {
+    if (path.includes('map/')) return ground;
+    return isLate && path.includes('npc_ta') ? never : source.picture(path);
+  };
+  files.source = { text: source.text, bytes: source.bytes, picture };
+  for (const speaker of SPEAKERS) files.drop(speaker);
+  const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
+  await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
+  const since = clock.now; // up to a turn after the beginning
+  await game.pass(groundAfter);
+  showGround();
+  await game.passUntil(() => foes().length > 0, MINUTE);
+  files.source = source;
+  expect(clock.now - since).toBeGreaterThanOrEqual(least);
+  expect(clock.now - since).toBeLessThanOrEqual(most);
+  BattleMgr.backToNormalBattle();
+});
 
 /** The face of the boss comes when the returned function is called. */
 function holdBackFace(): () => void {
@@ -187,7 +182,6 @@ test.each([
     World.instance.off(WorldEvent.evt_sync_battle_hurt, hits);
     BattleMgr.backToNormalBattle();
   },
-  30_000,
 );
 
 test('on a map that shows already the heroes wait for a boss whom they cannot see yet', async () => {
@@ -218,7 +212,7 @@ test('on a map that shows already the heroes wait for a boss whom they cannot se
   files.source = source;
   enter.mockRestore();
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});
 
 test('a page from which a boss is entered does not light up again before it gives way', async () => {
   await inField();
@@ -235,7 +229,7 @@ test('a page from which a boss is entered does not light up again before it give
   expect([Scene.isPageOpen, dialogs.isBusy]).toEqual([false, false]);
   enter.mockRestore();
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});
 
 test('teams that are made up to help against a boss are no rivals, and look unlike the own heroes', async () => {
   await inField();
@@ -257,7 +251,7 @@ test('teams that are made up to help against a boss are no rivals, and look unli
   expect(rivals).toEqual([]);
   enter.mockRestore();
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});
 
 test('nobody enters the room of a boss before he can be seen', async () => {
   await inField();
@@ -273,7 +267,7 @@ test('nobody enters the room of a boss before he can be seen', async () => {
   files.source = source;
   enter.mockRestore();
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});
 
 test('the menus of the field go before the next map is there, and come back', async () => {
   await inField();
@@ -285,7 +279,7 @@ test('the menus of the field go before the next map is there, and come back', as
   await game.passUntil(() => menu.visible, MINUTE);
   expect(menu.visible).toBe(true);
   menu.destroy();
-}, 30_000);
+});
 
 test('a scene that is broken off leaves nobody standing still', async () => {
   await begin(fake, FakeBattleType.monster);
@@ -293,7 +287,7 @@ test('a scene that is broken off leaves nobody standing still', async () => {
   BattleMgr.backToNormalBattle();
   await game.pass(5000);
   expect([CpType.AI, CpType.Follow].map((type) => System.getSystem(type)!.runable)).toEqual([true, true]);
-}, 30_000);
+});
 
 test('the slime bursts, its brood splits again and again, and one child carries the loot', async () => {
   const battle = await begin(pve, PveBattleType.state, { copyId: STORY_COPIES.exp });
@@ -307,27 +301,23 @@ test('the slime bursts, its brood splits again and again, and one child carries 
     return battle.state === BattleState.end;
   }, 2 * MINUTE);
   expect([seen.size, carriers, battle.result.stars]).toEqual([1 + 5 + 14, 1, 3]);
-}, 30_000);
+});
 
 test.each([
   ['changes his shape once below a third', 0.1, 1],
   ['stays down when one blow fells him', 0, 0],
-])(
-  'the lord of an abyss %s',
-  async (_what, share, shapes) => {
-    await inField();
-    game.services.game.actFor(player, () => player.give([[item.shenyuanTessera, 1]]));
-    await game.pass(500);
-    await begin(pve, PveBattleType.abyss, { copyId: getInitCopyId(copyTypeKey.abyss) });
-    const before = foes();
-    const lord = roleOf(before.find(({ type }) => type === EType.boss))!;
-    lord.hp = lord.maxHp * share;
-    await game.pass(1800);
-    expect(foes().filter((foe) => !before.includes(foe))).toHaveLength(shapes);
-    BattleMgr.backToNormalBattle();
-  },
-  30_000,
-);
+])('the lord of an abyss %s', async (_what, share, shapes) => {
+  await inField();
+  game.services.game.actFor(player, () => player.give([[item.shenyuanTessera, 1]]));
+  await game.pass(500);
+  await begin(pve, PveBattleType.abyss, { copyId: getInitCopyId(copyTypeKey.abyss) });
+  const before = foes();
+  const lord = roleOf(before.find(({ type }) => type === EType.boss))!;
+  lord.hp = lord.maxHp * share;
+  await game.pass(1800);
+  expect(foes().filter((foe) => !before.includes(foe))).toHaveLength(shapes);
+  BattleMgr.backToNormalBattle();
+});
 
 test('a spar shows its result, and leads back to the city', async () => {
   const { qiecuo } = PvpBattleType;
@@ -337,7 +327,7 @@ test('a spar shows its result, and leads back to the city', async () => {
   const spar = await begin(BattleType.pvp, qiecuo, { enemyId, fightType: qiecuo });
   expect(await game.passUntil(() => BattleMgr.isCity, 2 * MINUTE)).toBe(true);
   expect(spar.result.isWin).toBe(true);
-}, 30_000);
+});
 
 test('idle guards of the goddess take the posts around her in turn, the newest first', async () => {
   await begin(pve, PveBattleType.hell, { copyId: STORY_COPIES.gold });
@@ -355,7 +345,7 @@ test('idle guards of the goddess take the posts around her in turn, the newest f
   expect(posts).toEqual(around.slice(0, guards.length));
   expect(guards.length).toBeGreaterThan(1);
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});
 
 async function waitForBoss(): Promise<void> {
   await inField();
@@ -377,7 +367,7 @@ test('a monster that falls while the boss is still to come is no win over him', 
   sounds.mockRestore();
   await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});
 
 test('a lost stage boss stops the automatic fights, and says so in the field', async () => {
   const said = vi.spyOn(Game.instance, 'msgBox');
@@ -388,7 +378,7 @@ test('a lost stage boss stops the automatic fights, and says so in the field', a
   fell(World.instance.findEntitiesByType(EType.hero));
   await game.passUntil(() => BattleMgr.isNormalBattle, MINUTE);
   expect([user.isAutoFight(), said.mock.calls]).toEqual([false, [[getLang(Lang.autoFightStops)]]]);
-}, 30_000);
+});
 
 test('a fallen team returns to the field after five seconds', async () => {
   await inField();
@@ -404,7 +394,7 @@ test('a fallen team returns to the field after five seconds', async () => {
   expect([FightRevive.FightReviveOpend, BattleMgr.battle === battle]).toEqual([true, true]);
   await game.pass(1000);
   expect([FightRevive.FightReviveOpend, BattleMgr.battle === battle]).toEqual([false, false]);
-}, 30_000);
+});
 
 test('a team that falls behind a page comes back without disturbing the player', async () => {
   await inField();
@@ -422,7 +412,7 @@ test('a team that falls behind a page comes back without disturbing the player',
   expect(await game.passUntil(watch, MINUTE)).toBe(true);
   expect([isDisturbed, Scene.isPageOpen]).toEqual([false, true]);
   Scene.showRootView();
-}, 30_000);
+});
 
 test('partners who join together are welcomed one after the other', async () => {
   await inField();
@@ -437,7 +427,7 @@ test('partners who join together are welcomed one after the other', async () => 
   expect(shown).toEqual([102]);
   await game.pass(3000);
   expect([shown, Scene.isRootView]).toEqual([[102, 203], true]);
-}, 30_000);
+});
 
 test('while a destiny boss is fought, the pictures of the next one come', async () => {
   await inField();
@@ -455,4 +445,4 @@ test('while a destiny boss is fought, the pictures of the next one come', async 
   expect(await game.passUntil(() => isAskedFor(next), MINUTE)).toBe(true);
   expect([isAskedFor(present), (BattleMgr.battle as BossBattle).bossId]).toEqual([true, present]);
   BattleMgr.backToNormalBattle();
-}, 30_000);
+});

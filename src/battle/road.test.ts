@@ -24,7 +24,7 @@ beforeAll(async () => {
   presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
   game = await PlayedGame.start();
   await game.enter('mo');
-}, 60_000);
+});
 
 afterAll(() => game.close());
 
@@ -46,7 +46,7 @@ test('the heroes win waves, grow with them, and beat the boss of the first stage
   ]);
   expect(await game.passUntil(() => foes() > 0, MINUTE)).toBe(true);
   expect(report).not.toHaveBeenCalled();
-}, 30_000);
+});
 
 test('foes are in view nearly all the time', async () => {
   await game.passUntil(() => foes() > 0, MINUTE);
@@ -62,7 +62,7 @@ test('foes are in view nearly all the time', async () => {
     return false;
   }, MINUTE);
   expect(seen / frames).toBeGreaterThan(0.8);
-}, 30_000);
+});
 
 test('a hero who is still alone fights on for as long as the player watches', async () => {
   for (let minute = 0; minute < 12; minute++) {
@@ -71,23 +71,19 @@ test('a hero who is still alone fights on for as long as the player watches', as
     expect(gold(), `minute ${minute}`).toBeGreaterThan(before);
   }
   expect(game.mine<number>(user.lvl)).toBeGreaterThan(10);
-}, 60_000);
+});
 
 test.each([
   ['silence', 'silence', 1],
   ['refusals', { refuse: 'systemError' }, 3],
   ['a cut connection', 'cut', 1],
-] as const)(
-  '%s instead of a wave does not end the game',
-  async (_name, mishap, times) => {
-    game.services.mishaps.plan('cmd_fight_getAndInitNextLoot', mishap, times);
-    BattleMgr.backToNormalBattle();
-    expect(await game.passUntil(() => foes() === 0, MINUTE)).toBe(true);
-    const before = gold();
-    expect(await game.passUntil(() => foes() > 0 && gold() > before, 2 * MINUTE)).toBe(true);
-  },
-  30_000,
-);
+] as const)('%s instead of a wave does not end the game', async (_name, mishap, times) => {
+  game.services.mishaps.plan('cmd_fight_getAndInitNextLoot', mishap, times);
+  BattleMgr.backToNormalBattle();
+  expect(await game.passUntil(() => foes() === 0, MINUTE)).toBe(true);
+  const before = gold();
+  expect(await game.passUntil(() => foes() > 0 && gold() > before, 2 * MINUTE)).toBe(true);
+});
 
 test('a boss whose start is never answered gives way to the field', async () => {
   await game.passUntil(() => BattleMgr.copyEntity.getWinningStreak()[0] >= 2, 2 * MINUTE);
@@ -96,7 +92,7 @@ test('a boss whose start is never answered gives way to the field', async () => 
   await game.pass(9000);
   expect(BattleMgr.isNormalCopy).toBe(true);
   expect(await game.passUntil(() => BattleMgr.isNormalBattle && foes() > 0, 5000)).toBe(true);
-}, 30_000);
+});
 
 test('automatic fighting takes on a boss who was ready before', async () => {
   const [streak, needed] = BattleMgr.copyEntity.getWinningStreak();
@@ -106,7 +102,7 @@ test('automatic fighting takes on a boss who was ready before', async () => {
   auto.mockRestore();
   BattleMgr.backToNormalBattle();
   expect(await game.passUntil(() => foes() > 0, MINUTE)).toBe(true);
-}, 30_000);
+});
 
 test('the leader of a new line-up finds his way round obstacles', () => {
   const old = World.instance.getMainRole();
@@ -123,4 +119,4 @@ test('a connection that breaks during a boss leads back to the field', async () 
   game.services.mishaps.plan('cmd_copy_end', 'cut');
   expect(await game.passUntil(() => BattleMgr.isNormalBattle && foes() > 0, 3 * MINUTE)).toBe(true);
   expect(report).not.toHaveBeenCalled();
-}, 30_000);
+});

@@ -1420,7 +1420,7 @@ export const offlineTime = 3205 as TextId<1>;
 export const offlineExp = 3206 as TextId<1>;
 /** 金币 +%s */
 export const offlineGold = 3207 as TextId<1>;
-/** 背包装不下，自动出售了%s件装备 */
+/** 最好的都留下了，其余%s件装备已自动出售 */
 export const offlineSold = 3208 as TextId<1>;
 /** %s×%s */
 export const nameAndCount = 3209 as TextId<2>;

@@ -14,7 +14,7 @@ beforeAll(async () => {
   presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
   game = await PlayedGame.start();
   await game.enter('mo');
-}, 60_000);
+});
 
 afterAll(() => game.close());
 

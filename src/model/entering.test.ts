@@ -170,7 +170,7 @@ test('a new player of a channel is reported twice, and his ticket is handed on',
     { route: 'h.a.a1', args: { _0: 17, _1: { id: 'x', chid: 'android' }, _3: 2 } },
   ]);
   const reports = shell.calls.slice(1).map((call) => JSON.parse(call.params) as object);
-  const common = { serverId: 31, serverName: 'Ember', userId: 70, lvl: 9, viplvl: 0, guildPosition: '会员' };
+  const common = { serverId: 31, serverName: 'Ember', userId: 70, lvl: 9, viplvl: 0, guildPosition: '' };
   expect(reports).toMatchObject([
     { op: 'createRole', ...common },
     { op: 'enterGame', ...common },

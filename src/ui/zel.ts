@@ -2427,9 +2427,9 @@ export class GuildCopyBossItemUI extends viewLayout('zel/GuildCopyBossItem') {
 export class GuildCopyDetailUI extends viewLayout('zel/GuildCopyDetail') {
   declare m_txt_CopyName: Label;
   declare m_txt_Progress: Label;
+  declare m_txt_BossName: Label;
   declare m_list_Boss: List;
   declare m_ani_Boss: Part<'Animation'>;
-  declare m_txt_BossName: Label;
   declare m_txt_Wave: Label;
   declare m_grp_PassReward: HBox;
   declare m_grp_KillReward: HBox;
@@ -4192,6 +4192,7 @@ export class AchievementUI extends viewLayout('zel/Achievement') {
   declare m_img_skillIcon: Picture;
   declare m_div_Desc: RichText;
   declare m_txt_NotNext: Label;
+  declare m_txt_AllClaimed: Label;
   declare m_list_Achievement: List;
   declare m_btn_Receive: Button;
 }

@@ -5,4 +5,4 @@ test('whenever the server dies, all that was answered is saved, and every sum is
   const faults = [];
   for await (const kill of killServer(3)) faults.push(...kill.faults);
   expect(faults).toEqual([]);
-}, 120_000);
+});

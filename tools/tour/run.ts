@@ -24,7 +24,7 @@ process.env.TZ = 'Asia/Shanghai';
 const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, height: 1136 };
 
 /** These tap everything, and make no pictures worth their time. */
-const TAPPERS = new Set(['randomTaps', 'silence', 'doubleTaps']);
+const TAPPERS = new Set(['randomTaps', 'silence', 'doubleTaps', 'renewals']);
 const isWanted = (feature: string): boolean => options.headless || !TAPPERS.has(feature);
 
 /** Tells a process that nothing is left to do. */

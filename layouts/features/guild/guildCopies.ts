@@ -113,6 +113,9 @@ const rewards = (member: string, caption: string, x: number): Piece[] => [
   }),
 ];
 
+/** Hoods and horns reach up to the name. */
+const IN_FRONT = { zOrder: 1 };
+
 const bosses = page(
   'GuildCopyDetail',
   { pad: 0, menu: false, root: { visible: true } },
@@ -121,6 +124,18 @@ const bosses = page(
   img('', 'well', { x: 16, y: 298, w: 608, h: 336 }),
   img('', 'glow', { x: 150, y: 300, w: 340, h: 340, props: { alpha: 0.5 } }),
   img('', 'pedestal', { x: 198, y: 540 }),
+  img('', 'plate', { x: 160, y: 310, w: 320, props: IN_FRONT }),
+  txt('m_txt_BossName', '', {
+    x: 160,
+    y: 310,
+    w: 320,
+    h: 42,
+    look: 'subHead',
+    colour: '#ffe9ae',
+    text: 'center',
+    props: IN_FRONT,
+    sample: '6.沉睡的古龙',
+  }),
   list('m_list_Boss', 'GuildCopyBossItem', {
     x: 16,
     y: 150,
@@ -139,17 +154,6 @@ const bosses = page(
     interval: 90,
     sample: 'monster/m508_s/4.atlas',
     props: { ...MIDDLE, scaleX: 1.15, scaleY: 1.15 },
-  }),
-  img('', 'plate', { x: 160, y: 310, w: 320 }),
-  txt('m_txt_BossName', '', {
-    x: 160,
-    y: 310,
-    w: 320,
-    h: 42,
-    look: 'subHead',
-    colour: '#ffe9ae',
-    text: 'center',
-    sample: '6.沉睡的古龙',
   }),
   txt('', '剩余敌人波数：', { x: 36, y: 592, h: 30, look: 'note', surface: 'picture' }),
   txt('m_txt_Wave', '', { x: 178, y: 590, w: 90, h: 34, look: 'value', sample: '12/20' }),

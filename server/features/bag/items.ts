@@ -1,7 +1,7 @@
 import { rowOf } from '../../../content/data';
 import { rollFind } from '../../../content/spoils';
 import { range } from '../../../content/tables/table';
-import { chestTypeKey, itemTypeKey } from '../../../src/defs/enums/items';
+import { chestTypeKey, itemTypeKey, spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { giveFinds } from '../../players/finds';
@@ -56,7 +56,9 @@ export const items: Feature = {
       const jobs = jobsOf(player);
       const finds = range(1, many).flatMap(() => rollFind(id, jobs, () => call.random.next()));
       const counts = countsOf([...goods, ...giveFinds(player, finds, call.now)]);
-      if (rowOf('t_item', id)?.type === itemTypeKey.chest) {
+      // Clients read gained experience off its bar, which begins anew with each level.
+      const givesExp = goods.some(([good]) => good === item.exp);
+      if (givesExp || rowOf('t_item', id)?.type === itemTypeKey.chest) {
         quiet();
         push(bag.itemRewardsShow, { [shown]: counts });
       }

@@ -17,7 +17,7 @@ const field = dsConsts.ChatData;
 const { serverId: home } = dsConsts.UserEntity;
 
 /** Minutes between two remarks. */
-const PAUSE = [1, 4] as const;
+const PAUSE = [1, 2] as const;
 /** Whoever comes finds the talk of this long. */
 const HISTORY = 90 * MINUTE;
 /** Nothing is said again before so much else was, in any open channel. */

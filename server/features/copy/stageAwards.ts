@@ -1,8 +1,10 @@
-import { itemGetTypeKey } from '../../../src/defs/enums/items';
+import { itemGetTypeKey, itemTypeKey } from '../../../src/defs/enums/items';
+import { cmdID } from '../../../src/defs/models/bagEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { rowOf } from '../../../content/data';
 import type { Call, Feature } from '../Feature';
 import { welcome } from '../partner/joining';
+import { countsOf } from '../../players/goods';
 import { stageOf } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -18,6 +20,17 @@ function join(call: Call, wanted: number): void {
   welcome(call, isTwice ? TWICE.instead : wanted, itemGetTypeKey.copy);
 }
 
+const isPet = (id: number): boolean => rowOf('t_item', id)?.type === itemTypeKey.gift;
+
+/** A new pet is shown with its name. */
+function give({ player, quiet, push }: Call, award: string): void {
+  const goods = award.split(';').map((part) => part.split(',').map(Number) as [number, number]);
+  player.give(goods);
+  if (!goods.some(([id]) => isPet(id))) return;
+  quiet();
+  push(cmdID.itemRewardsShow, { [dsConsts.BagItemChange.bagItems]: countsOf(goods) });
+}
+
 /** What some stages give once, beside their loot: a partner, or items. */
 export const stageAwards: Feature = {
   answers: {
@@ -30,7 +43,7 @@ export const stageAwards: Feature = {
       if (id >= current) refuse('bossNotPass');
       if (claimed[id]) refuse('hasReceivedReward');
       if (typeof award === 'number') join(call, award);
-      else player.give(award.split(';').map((part) => part.split(',').map(Number) as [number, number]));
+      else give(call, award);
       claimed[id] = 1;
       claimed[0] = Math.max(claimed[0] ?? 0, id);
       return { [dsConsts.ExCopyProgress.copyProgress]: progress };

@@ -64,4 +64,4 @@ test('on their day of luck prayers succeed ten times more in a hundred', () => {
     return raised / PRAYERS;
   };
   expect(rate(Date.UTC(2027, 2, 2)) - rate(Date.UTC(2027, 2, 1))).toBeCloseTo(0.1, 1);
-}, 30_000);
+});

@@ -29,7 +29,7 @@ beforeAll(async () => {
   presenters.box = presenters.fly = presenters.getItem = presenters.combat = () => {};
   game = await PlayedGame.start();
   await game.enter('war');
-}, 60_000);
+});
 afterAll(() => game.close());
 
 const pillar = (holdingUserId: number): MonsterRecord => ({
@@ -92,4 +92,4 @@ test('who is sent to a pillar beats the rival there first, and goes on after a f
   await game.pass(500);
   expect(words().length).toBe(before + 1);
   BattleMgr.backToNormalBattle();
-}, 60_000);
+});

@@ -6,8 +6,8 @@ import { distance } from '../world/geometry';
 import { infoOf } from './roles';
 
 /** Pixels after which a move is reported, and after which one with a turn is. */
-const FAR = 180;
-const FAR_WITH_TURN = 120;
+const REPORTS_MOVE_AFTER = 180;
+const REPORTS_TURN_AFTER = 120;
 
 /** Tells the battle service where roles go, but only now and then. */
 export class MoveReports {
@@ -45,7 +45,7 @@ export class MoveReports {
       dir,
     };
     const last = this.roles.get(role);
-    if (last && distance(last, place) <= (last.dir === dir ? FAR : FAR_WITH_TURN)) return;
+    if (last && distance(last, place) <= (last.dir === dir ? REPORTS_MOVE_AFTER : REPORTS_TURN_AFTER)) return;
     this.roles.set(role, place);
     if (last) this.send({ id: info.id, type: isHero ? RoleType.player : RoleType.monster, posArr: [place] });
   }

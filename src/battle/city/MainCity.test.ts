@@ -38,7 +38,7 @@ beforeAll(async () => {
   game = await PlayedGame.start();
   await game.enter('mo');
   Game.getEntity('userEntity').setOne(user.lvl, 30);
-}, 60_000);
+});
 
 beforeEach(async () => {
   said = [];
@@ -83,7 +83,7 @@ test('everybody who stands in the city can be reached, and leads on', async () =
     expect([npcId, await game.passUntil(isThere, MINUTE)]).toEqual([npcId, true]);
   }
   Game.instance.off(GameEvent.evt_linkTo, follow);
-}, 60_000);
+});
 
 test('whoever taps the ground on the way to somebody talks to nobody', async () => {
   const follow = vi.fn();
@@ -94,7 +94,7 @@ test('whoever taps the ground on the way to somebody talks to nobody', async () 
   await game.pass(10_000);
   Game.instance.off(GameEvent.evt_linkTo, follow);
   expect(follow).not.toHaveBeenCalled();
-}, 30_000);
+});
 
 test('the next visit begins where the last one ended', async () => {
   const start = placeOfMine();
@@ -106,7 +106,7 @@ test('the next visit begins where the last one ended', async () => {
   BattleMgr.enterCity();
   await game.passUntil(() => BattleMgr.isCity && World.instance.getMainRole() !== undefined, MINUTE);
   expect(placeOfMine()).toEqual(place);
-}, 30_000);
+});
 
 test('a stroller gives way to the player himself, and comes back when he leaves', async () => {
   const people = neighbours(game.services.players, game.mine(user.serverId), 0);
@@ -145,11 +145,19 @@ test('a stroller gives way to the player himself, and comes back when he leaves'
   await game.pass(100);
   expect(Math.abs(card.x - 700)).toBeLessThan(200);
 
+  // With other looks he walks on.
+  hear('syncPos', { id, type: 1, posArr: [{ ...posArr[0], x: 900 }] });
+  await game.pass(200);
+  hear('syncPlayerProfile', record as never);
+  await game.pass(1500);
+  const [changed] = World.instance.getEntitiesById(id);
+  expect([changed === role, Math.round(changed.transform!.x)]).toEqual([false, 900]);
+
   hear('syncLeave', [id]);
   await game.pass(100);
   expect(card.destroyed).toBe(true);
   expect([roles().length, city.userList.length, role.destroyed]).toEqual([1, 0, true]);
-}, 30_000);
+});
 
 test('strollers cover nobody where they stop', async () => {
   const people = neighbours(game.services.players, game.mine(user.serverId), 0);
@@ -160,7 +168,7 @@ test('strollers cover nobody where they stop', async () => {
   );
   expect(goals.length).toBeGreaterThan(3);
   expect(Math.min(...gaps)).toBeGreaterThan(70);
-}, 30_000);
+});
 
 test('one chest at a time, and only as many as a day allows', async () => {
   const role = placeOfMine();
@@ -182,7 +190,7 @@ test('one chest at a time, and only as many as a day allows', async () => {
   await tap(0);
   expect([sent.length, said]).toEqual([3, [getLang(Lang.chestsDone)]]);
   vi.restoreAllMocks();
-}, 30_000);
+});
 
 test('whoever turns to a chest or to somebody leaves the other alone', async () => {
   const [person, farAway] = npcInfo;
@@ -207,7 +215,7 @@ test('whoever turns to a chest or to somebody leaves the other alone', async () 
   expect(sent).toEqual(['pickChest 3', 'unpickChest 3', 'unpickChest 4']);
   Game.instance.off(GameEvent.evt_linkTo, follow);
   vi.restoreAllMocks();
-}, 60_000);
+});
 
 function* findChests(node: StageNode): Generator<StageNode> {
   if ('info' in node) yield node;

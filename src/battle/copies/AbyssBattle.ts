@@ -33,7 +33,6 @@ const EVOLUTION = { below: 1 / 3, skill: 545, invincible: 100_000, ms: 1500 };
 
 /** An abyss: its lord waits behind an escort, and shows his true shape when he is nearly beaten. */
 export class AbyssBattle extends PveBattle {
-  protected override readonly foeLift = 70;
   private evolved: Row<'t_monster'> | null = null;
 
   constructor() {

@@ -31,6 +31,7 @@ import { CNameRender } from '../world/bars/CNameRender';
 import { createEffect } from '../world/effect/createEffect';
 import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
+import { SAnimRender } from '../world/render/SAnimRender';
 import type { CState } from '../world/state/CState';
 import { World } from '../world/World';
 import { postOf, waveOf } from './hellWaves';
@@ -142,8 +143,7 @@ export class HellBattle extends PveBattle {
   }
 
   private post(hero: Entity, post: number): void {
-    const { x, y } = postOf(this.centre, post);
-    hero.transform!.moveTo(x, y);
+    SAnimRender.hurryTo(hero, postOf(this.centre, post));
   }
 
   // ---- the goddess

@@ -58,8 +58,6 @@ interface Brood {
 
 /** An experience trial: the boss bursts into a swarm, which splits again. */
 export class StateBattle extends PveBattle {
-  /** Else the second row of heroes would stand behind the menu. */
-  protected override readonly foeLift = 140;
   private readonly broods = new WeakMap<Entity, Brood>();
   private hasBegun = false;
 

@@ -29,7 +29,7 @@ beforeAll(async () => {
   presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
   game = await PlayedGame.start();
   await game.enter('mo');
-}, 60_000);
+});
 
 afterAll(() => game.close());
 
@@ -72,20 +72,16 @@ test('a newcomer beats those whom the ladder offers him first, and soon', async 
   const begun = clock.now;
   expect(await ends(battle)).toBe(true);
   expect([battle.result.isWin, clock.now - begun < MINUTE / 2]).toEqual([true, true]);
-}, 60_000);
+});
 
 test.each([
   ['young', TEAM],
   ['fully grown', BEST],
-])(
-  'two %s healers who are left alone do not fight for ever',
-  async (_age, career) => {
-    const battle = await spar(twin(career));
-    for (const hero of heroes()) if (roleOf(hero)!.heroInfo!.job !== MAGE) World.instance.removeEntity(hero);
-    expect(await ends(battle)).toBe(true);
-  },
-  60_000,
-);
+])('two %s healers who are left alone do not fight for ever', async (_age, career) => {
+  const battle = await spar(twin(career));
+  for (const hero of heroes()) if (roleOf(hero)!.heroInfo!.job !== MAGE) World.instance.removeEntity(hero);
+  expect(await ends(battle)).toBe(true);
+});
 
 test('the same seed gives the same fight, whatever has gone before', async () => {
   const enemyId = twin(TEAM);
@@ -106,4 +102,4 @@ test('the same seed gives the same fight, whatever has gone before', async () =>
   const first = await course(0, 7);
   for (const idle of [0, 3 * FRAME, 11 * FRAME]) expect(await course(idle, 7)).toEqual(first);
   expect(await course(0, 8)).not.toEqual(first);
-}, 120_000);
+});

@@ -146,7 +146,8 @@ export class FightScene extends FightUI {
     const { isNormalBattle, isNormalCopy, isCity } = BattleMgr;
     if (isNormalBattle || isNormalCopy || isCity) {
       Game.instance.playMusic(isCity ? Music.city : Music.fight, true);
-      if (Scene.isRootView) Scene.showRootView(true, !isNormalBattle, !isNormalBattle);
+      const { needCloseOther } = BattleMgr;
+      if (Scene.isRootView) Scene.showRootView(true, !isNormalBattle, !isNormalBattle, !needCloseOther);
     } else if (BattleMgr.needCloseOther) {
       Scene.showRootView(true, true);
     }

@@ -43,8 +43,6 @@ export const Side = { left: 0, right: 1 } as const;
 export abstract class FakeBattle extends Battle {
   protected abstract readonly robotId: number;
   protected readonly speech = { delayTime: 400, labelShowTime: 800, cbDelayTime: 300 };
-  /** Else a speaker at the lower edge would hide the player's own heroes. */
-  protected override readonly foeLift: number = 100;
   protected rivals: readonly HeroEntity[] = [];
   protected companion: Entity | undefined;
   /** The display id of the monster that comes along. */

@@ -107,6 +107,10 @@ class Battlefield {
   get hasPanels(): boolean {
     return this.isBossBattle || this.isFakeBattle;
   }
+  /** Monsters come by the dozen, and nobody has a row or a side of his own. */
+  get hasWaves(): boolean {
+    return !this.hasPanels && !this.isPvp;
+  }
   get columns(): Columns {
     if (this.runs(BattleType.boss, BossBattleType.guildBattle)) return WAR;
     if (this.isPvp) return DUEL;

@@ -3,7 +3,9 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { ignoreKeys } from '../../defs/consts/switches';
 import { BaseBridge } from './BaseBridge';
-import type { BridgeAnswer, ChannelLogin, OsKind, Payment } from './Bridge';
+import type { BridgeAnswer, ChannelLogin, OsKind, Payment, PlayerReport } from './Bridge';
+import { passwordManager } from './passwordManager';
+import { fillIn, type LoginForm, remember } from './rememberLogin';
 
 const RETRY_AFTER = 3000;
 
@@ -15,6 +17,9 @@ export class BrowserBridge extends BaseBridge {
   os: OsKind = '';
   /** Roles are a little larger than their pictures, to stand out beside the buttons. */
   rChangeScale = 0.15;
+
+  /** Until the player is in the game. */
+  private loginForm: LoginForm | undefined;
 
   /** Whether friends can be invited: only a shell can share. */
   protected readonly canShare: boolean = false;
@@ -28,6 +33,24 @@ export class BrowserBridge extends BaseBridge {
   /** Hides the paid way to clear a red name; in a browser it only wears off with time. */
   fixed_hideRedClrear(screen: StageNode): void {
     (screen as StageNode & { m_btn_Clear: StageNode }).m_btn_Clear.visible = false;
+  }
+
+  /** The box to remember the password shows where the browser's password manager can do that. */
+  fixed_showSwithch(screen: StageNode): void {
+    const form = screen as LoginForm;
+    form.m_txt_Account.autofill = 'username';
+    form.m_txt_Password.autofill = 'current-password';
+    form.m_ckb_Remember.visible = passwordManager.isThere;
+    if (!passwordManager.isThere) return;
+    this.loginForm = form;
+    fillIn(form);
+  }
+
+  override report(event: string, player?: PlayerReport): void {
+    super.report(event, player);
+    if (event !== 'enterGame' || !this.loginForm) return;
+    remember(this.loginForm);
+    this.loginForm = undefined;
   }
 
   override ignore(feature: number): boolean {

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { http } from '../../platform/net/http';
+import { CheckBox } from '../../platform/controls/CheckBox';
+import { TextInput } from '../../platform/controls/TextInput';
 import { StageNode } from '../../platform/node/StageNode';
 import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
@@ -130,4 +132,47 @@ test('the stage follows the screen, back and forth', () => {
   expect(fit(1080, 1920)).toEqual(['fixedauto', 0, 0, 0]);
   expect(fit(1536, 2048)).toEqual(['showall', 0, 0, 0]);
   expect(fit(360, 780)).toEqual(tall);
+});
+
+const formWith = (account: string, password: string, ticked = true) =>
+  Object.assign(new StageNode(), {
+    m_txt_Account: Object.assign(new TextInput(), { text: account }),
+    m_txt_Password: Object.assign(new TextInput(), { text: password }),
+    m_ckb_Remember: Object.assign(new CheckBox(), { selected: ticked }),
+  });
+
+test("the browser's password manager fills in the login and is offered one that has worked, if that is ticked", async () => {
+  const kept: unknown[] = [];
+  vi.stubGlobal('PasswordCredential', function (login: object) {
+    return login;
+  });
+  vi.stubGlobal('navigator', {
+    credentials: {
+      get: () => Promise.resolve({ id: 'mo', password: 'secret' }),
+      store: (login: object) => Promise.resolve(kept.push(login)),
+    },
+  });
+  const enter = async (form: ReturnType<typeof formWith>, type = ''): Promise<string> => {
+    const bridge = new BrowserBridge();
+    bridge.fixed_showSwithch(form);
+    form.m_txt_Password.text ||= type;
+    await Promise.resolve();
+    await Promise.resolve();
+    clock.step(16);
+    bridge.report('enterGame');
+    bridge.report('enterGame');
+    return form.m_txt_Password.text;
+  };
+  expect(await enter(formWith('', ''))).toBe('secret');
+  expect(await enter(formWith('bo', ''), 'typed')).toBe('typed');
+  await enter(formWith('bo', 'other', false));
+  expect(kept).toEqual([
+    { id: 'mo', password: 'secret' },
+    { id: 'bo', password: 'typed' },
+  ]);
+  vi.unstubAllGlobals();
+
+  const form = formWith('', '');
+  new BrowserBridge().fixed_showSwithch(form);
+  expect(form.m_ckb_Remember.visible).toBe(false);
 });

@@ -1,4 +1,5 @@
 import type { Command } from '../../defs/models/tables';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
 import type { ResultOf } from './inferred';
 
 /** What a waiting screen hears when its command was refused. */
@@ -10,6 +11,13 @@ export interface Refusal {
 
 /** An answer with data of a given type. The data can only be read after `errorId !== undefined` was tested. */
 export type Answer<T = object> = (T extends null ? null : T & { errorId?: undefined }) | Refusal;
+
+/**
+ * Whether the link was lost or silent. Dialogs that close with any answer stay open then, so that the player can try
+ * again.
+ */
+export const isUnanswered = ({ errorId }: { errorId?: number | undefined }): boolean =>
+  errorId === id_c_msgCode.connectFail || errorId === id_c_msgCode.checkYourNet;
 
 type Heard<T> = T extends Refusal ? Refusal : Answer<T>;
 

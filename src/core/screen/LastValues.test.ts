@@ -18,6 +18,9 @@ test('a renewal takes from a screen only what is new, and asks for the details t
       taken.push(`list ${items.join()}`);
       askDetail(items[0]);
     }
+    set title(_title: object | undefined) {
+      taken.push('title');
+    }
     set dots(dots: boolean[]) {
       taken.push(`dots ${dots.join()}`);
     }
@@ -52,9 +55,16 @@ test('a renewal takes from a screen only what is new, and asks for the details t
     inRenewal(0, () => values.take('title', {}));
     values.take('dots', [true]);
   });
-  expect(heard()).toEqual(['list 1,2,3,4', 'dots true', { itemId: 1 }]);
+  expect(heard()).toEqual(['list 1,2,3,4', 'title', 'dots true', { itemId: 1 }]);
   takeAll();
   expect(heard()).toHaveLength(3);
+
+  // The first value is new even if it is none, and so is what cannot be compared.
+  const first = new LastValues(page);
+  const endless: { self?: object } = {};
+  endless.self = endless;
+  for (const title of [undefined, endless, endless]) renewing(() => first.take('title', title));
+  expect(heard()).toEqual(['title', 'title', 'title']);
   Scene.viewList.length = 0;
   cmdDispather.off();
 });

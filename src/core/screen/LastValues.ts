@@ -11,8 +11,15 @@ interface LastValue {
   asked: readonly Asked[];
 }
 
-const contentOf = (value: unknown): unknown =>
-  typeof value === 'object' && value !== null ? JSON.stringify(value) : value;
+/** What cannot be compared, such as a value that leads back to itself, counts as new each time. */
+function contentOf(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return Symbol('new');
+  }
+}
 
 /** The page or dialog that a screen is or lies in. */
 function pageOf(screen: StageNode): StageNode {
@@ -30,12 +37,14 @@ export class LastValues {
   constructor(private readonly screen: StageNode) {}
 
   take(member: string, value: unknown): void {
+    // Screens watch whole models, and show some of their values.
+    if (!(member in this.screen)) return;
     const renewal = currentRenewal();
     const content = contentOf(value);
     const last = this.values.get(member);
     const page = pageOf(this.screen);
-    if (renewal > this.changedIn && last?.content === content) {
-      for (const question of upToDate(page, last!.asked)) repeat(question);
+    if (last && last.content === content && renewal > this.changedIn) {
+      for (const question of upToDate(page, last.asked)) repeat(question);
       return;
     }
     if (typeof value === 'object') this.changedIn = Math.max(this.changedIn, renewal);

@@ -108,9 +108,12 @@ export const enemies = {
   },
 
   answers: {
+    /** After the first time it comes when somebody has attacked the player, and stays near. */
     [cmdID.initPkOut]: (pk: PkOutEntity, record?: PlainRecord): void => {
+      const isNews = pk.has(key.enemyIds);
       pk.merge(record);
       pk.reqHalidomList();
+      if (isNews) pk.tellNews();
     },
     [cmdID.getEnemyList]: (pk: PkOutEntity, answer: PlainRecord = {}): void => {
       pk.merge(answer[field.pkOutData]);

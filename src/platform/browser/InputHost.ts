@@ -45,7 +45,7 @@ class BrowserInputHost implements InputHost {
     if (field.masked && element instanceof HTMLInputElement) element.type = 'password';
     element.spellcheck = false;
     element.autocapitalize = 'off';
-    element.autocomplete = 'off';
+    element.autocomplete = field.autofill;
     if (field.hasListener('enter')) element.enterKeyHint = 'send';
     element.value = field.text;
     element.addEventListener('input', () => {

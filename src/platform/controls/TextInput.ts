@@ -13,6 +13,8 @@ import { theme } from './theme';
  * "enter", the Enter key is that event, and the cursor stays.
  */
 export class TextInput extends Label {
+  /** What a browser may fill in by itself, in the words of its own forms. */
+  autofill: 'off' | 'username' | 'current-password' = 'off';
   private _prompt = '';
   private _promptColor: string = theme.input.promptColour;
   private _masked = false;

@@ -16,8 +16,8 @@ export const Change = {
   all: 31,
 } as const;
 
-/** Figures keep some colour and are made lighter, or a dark one would be a black lump. Whoever is hit lights up, foes in red. */
-export const Grey = { none: 0, plain: 1, light: 2, red: 3, pale: 4 } as const;
+/** Figures keep some colour and are made lighter, or a dark one would be a black lump. Whoever is hit lights up, foes in red, many at once in a little of it. */
+export const Grey = { none: 0, plain: 1, light: 2, reddish: 3, red: 4, pale: 5 } as const;
 export type Grey = (typeof Grey)[keyof typeof Grey];
 
 /** The drawing of one node, held by the node itself. */

@@ -23,6 +23,7 @@ test.each([
   ['between any two full-width characters', '勇者斗恶龙', 60, ['勇者斗', '恶龙']],
   ['between words, whose blank may hang over', 'one two six', 70, ['one two', 'six']],
   ['a number stays whole', '攻击提升12850点', 100, ['攻击提升', '12850点']],
+  ['a number or a percentage keeps the mark behind it', '提高50%，快', 70, ['提高', '50%，快']],
   ['only a word wider than the line is cut', 'ab abcdefgh', 50, ['ab', 'abcde', 'fgh']],
   ['own breaks stay, also empty lines', '一\n\n二三四', 40, ['一', '', '二三', '四']],
   ['a sign of two code units is one character', '😀😀😀', 40, ['😀😀', '😀']],

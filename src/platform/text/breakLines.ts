@@ -1,9 +1,12 @@
 import { textMeter } from './TextMeter';
 import type { TextStyle } from './TextStyle';
 
-/** One full-width character with the marks that may not begin a line, or a word with the blanks behind it, or blanks alone. */
+/**
+ * One full-width character or word with the marks that may not begin a line, the word also with the blanks behind it,
+ * or blanks alone.
+ */
 const UNIT =
-  /[\u{2010}-\u{10ffff}][，。！？：；、）】》」』”’]*|[^\s\u{2010}-\u{10ffff}]+[^\S\n]*|[^\S\n]+/gu;
+  /[\u{2010}-\u{10ffff}][，。！？：；、）】》」』”’]*|[^\s\u{2010}-\u{10ffff}]+[，。！？：；、）】》」』”’]*[^\S\n]*|[^\S\n]+/gu;
 
 /** Cuts one line into the units that stay whole when it is broken. */
 export function splitUnits(line: string): readonly string[] {

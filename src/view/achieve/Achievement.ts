@@ -113,6 +113,7 @@ export class Achievement extends AchievementUI {
 
   set cp_achieveTaskList(tasks: TaskOpt[]) {
     this.m_list_Achievement.array = tasks;
+    this.m_txt_AllClaimed.visible = tasks.length === 0;
     getEntityPoint(['rd_achievementGroup1']);
   }
   set rd_achievementList(dots: readonly boolean[]) {

@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { dialogs } from '../../platform/screen/dialogs';
 import { exeCmd } from '../../core/model/commands';
 import { cmdID } from '../../defs/models/heroManagerEntity';
@@ -26,7 +27,7 @@ export class ContractChooseItem extends OfferRow {
     exeCmd(cmdID.contractChange, { part, itemId: equipObj.itemId }, this);
   }
 
-  on_cmd_heroManager_contractChange(): void {
-    dialogs.closeGroup(CHOOSING);
+  on_cmd_heroManager_contractChange(answer: Answer): void {
+    if (!isUnanswered(answer)) dialogs.closeGroup(CHOOSING);
   }
 }

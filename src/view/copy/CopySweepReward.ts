@@ -17,6 +17,8 @@ import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
 
 const SHOWN = 10 * SECOND;
+/** The price stands on the button, before its words. */
+const PRICE_WIDTH = 140;
 
 /** What a sweep has brought; for a while another one is offered. */
 export class CopySweepReward extends CopySweepRewardUI {
@@ -53,6 +55,7 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_txt_NeedNum.text = cost;
     this.m_grp_Need.visible = isOffered && cost > 0;
     this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
+    again.labelPadding = this.m_grp_Need.visible ? `0,0,0,${PRICE_WIDTH}` : '';
     this.stopCounting();
     countDown(
       isOffered ? again : sure,
@@ -80,8 +83,10 @@ export class CopySweepReward extends CopySweepRewardUI {
   }
 
   on_cmd_copy_copyWipe(answer: Answer<SweepAnswer>): void {
-    if (answer.errorId !== undefined) return;
-    if ('noItem' in answer) {
+    if (answer.errorId !== undefined) {
+      // The countdown may stand since a purchase.
+      this.onRefresh();
+    } else if ('noItem' in answer) {
       raiseGainWay(answer.itemId, answer.buyNum);
     } else if ('rewards' in answer) {
       this.showResult(answer);

@@ -37,7 +37,7 @@ beforeAll(async () => {
   player().user[user.lvl] = 200;
   player().give([[spItemIdKey.diamond, 1000]]);
   await until(() => game.mine(user.lvl) === 200);
-}, 60_000);
+});
 
 afterAll(() => game.close());
 
@@ -76,7 +76,7 @@ test('a copy is won, left by itself, and swept from then on; one tap buys one en
   await game.pass(2000);
   expect([rich - player().count(spItemIdKey.diamond), dialogs.topmost]).toEqual([PRICE, undefined]);
   Scene.showRootView();
-}, 60_000);
+});
 
 test('whoever looks for help after a defeat leaves the heroes in the field', async () => {
   BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 });
@@ -85,7 +85,7 @@ test('whoever looks for help after a defeat leaves the heroes in the field', asy
   await until(() => dialogs.topmost instanceof CopyWinOrFail);
   (dialogs.topmost as CopyWinOrFail).onClickEquip();
   expect(await until(() => BattleMgr.isNormalBattle && !dialogs.topmost)).toBe(true);
-}, 30_000);
+});
 
 test('after a lost duel the ways to grow that are still closed say so, and the others lead on', async () => {
   await setLevel(20);
@@ -105,7 +105,7 @@ test('after a lost duel the ways to grow that are still closed say so, and the o
   expect(await until(() => Scene.curView instanceof ForgeMain)).toBe(true);
   Scene.showRootView();
   await setLevel(200);
-}, 30_000);
+});
 
 test('a climber whose bag is too full for the next floor returns to the field', async () => {
   const battle = BattleMgr.startBattle(BattleType.pve, copyTypeKey.paTa, { copyId: 8001 })!;
@@ -122,7 +122,7 @@ test('a climber whose bag is too full for the next floor returns to the field', 
   expect(await game.passUntil(() => BattleMgr.isNormalBattle, 3000)).toBe(true);
   expect(BattleMgr.needCloseOther).toBe(true);
   for (const spy of [guided, room]) spy.mockRestore();
-}, 30_000);
+});
 
 test('the maze stays shut below its level, and before its first doors taps do nothing', async () => {
   const { url, info } = screens.MazeMain;
@@ -142,4 +142,4 @@ test('the maze stays shut below its level, and before its first doors taps do no
   expect(await until(() => maze.m_txt_Jifen.text !== '' && maze.m_grp_Door.visible)).toBe(true);
   maze.onClickDoor0();
   expect(maze.m_grp_Open.visible).toBe(true);
-}, 60_000);
+});

@@ -73,7 +73,7 @@ export class DevilArms extends DevilArmsUI {
 
   override onRefresh(): void {
     super.onRefresh();
-    if (this.page === Page.arms) this.onSelectDevil(Page.arms);
+    if (this.page === Page.arms || this.page === Page.break) this.onSelectDevil(this.page);
   }
 
   override onDestroy(): void {

@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { Panel } from '../../platform/controls/Panel';
 import { StageNode } from '../../platform/node/StageNode';
 import { dialogs } from '../../platform/screen/dialogs';
@@ -28,8 +29,8 @@ export abstract class OfferRow extends PieceRow {
     exeCmd(cmdID.equipChange, { part, equipId }, this);
   }
 
-  on_cmd_heroManager_equipChange(): void {
-    this.closeAsked();
+  on_cmd_heroManager_equipChange(answer: Answer): void {
+    if (!isUnanswered(answer)) this.closeAsked();
   }
 }
 

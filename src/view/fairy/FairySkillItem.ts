@@ -14,6 +14,12 @@ declare module '../../ui/Parts' {
 export class FairySkillItem extends FairySkillItemUI {
   declare dataSource: SkillCell;
 
+  /** Outside a list it shows before it has a record, and takes no taps until then. */
+  constructor() {
+    super();
+    this.m_grp_Skill.mouseEnabled = false;
+  }
+
   /** A list sets the cell's record before it calls this; other callers pass `cell`. */
   dataChanged(_index?: number | null, cell = this.dataSource): void {
     this.dataSource = cell;

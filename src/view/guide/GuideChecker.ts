@@ -12,6 +12,7 @@ import type { GuideInfo } from './guideInfo';
 export interface Guider extends Emitter {
   readonly m_inGuide: boolean;
   setGuide(guide: GuideInfo): void;
+  end(guideId: number, abort?: boolean): void;
   /** Whether the player has gone past a guide that still waits; then the right one is looked for. */
   passOver(guide: GuideInfo): boolean;
 }

@@ -14,6 +14,10 @@ import { getGuideInfo, type GuideInfo, type GuideStep } from './guideInfo';
 const FIRST = 10_200;
 /** The field has been quiet for so long before somebody speaks. */
 const QUIET = 1500;
+/** So often it is asked whether the player still stands in the field. */
+const LOOK = 100;
+/** Whoever is led away sooner has not read the words. */
+const READ = 2000;
 
 const MIDDLE = DESIGN_WIDTH / 2;
 
@@ -33,6 +37,7 @@ const isAt = ({ x, y, radius }: GuideStep, point: Point): boolean =>
 export class Introducer extends GuideChecker {
   private level: number | undefined;
   private waiting: GuideInfo[] = [];
+  private shown: { id: number; since: number } | undefined;
 
   constructor(guider: Guider) {
     super(guider);
@@ -58,8 +63,18 @@ export class Introducer extends GuideChecker {
   }
 
   private onGuideDone(_isAborted: boolean, guideId?: number): void {
+    clock.timers.clear(this, this.watch);
     this.waiting = this.waiting.filter(({ id }) => id !== guideId);
     this.onNeedReCheck();
+  }
+
+  /** A fight or a window that comes over the field takes the words away, and they come again if nobody has read them. */
+  private watch(): void {
+    const { shown } = this;
+    if (!shown || this.isCanStartGuide()) return;
+    const guide = this.waiting.find(({ id }) => id === shown.id);
+    this.guider.end(shown.id, true);
+    if (guide && clock.now - shown.since < READ) this.waiting.unshift(guide);
   }
 
   override onNeedReCheck(): void {
@@ -68,6 +83,10 @@ export class Introducer extends GuideChecker {
 
   private introduce(): void {
     const isBusy = player().isInForceGuide() || this.guider.m_inGuide || !this.isCanStartGuide();
-    if (!isBusy && this.waiting.length > 0) this.guider.setGuide(lifted(this.waiting[0]));
+    if (isBusy || this.waiting.length === 0) return;
+    const [guide] = this.waiting;
+    this.shown = { id: guide.id, since: clock.now };
+    this.guider.setGuide(lifted(guide));
+    clock.timers.loop(LOOK, this, this.watch);
   }
 }

@@ -258,6 +258,25 @@ test.each([
   },
 );
 
+test.each([
+  ['before anybody has read it comes again', 1900, true],
+  ['later is over for good', 4500, false],
+])('an introduction that a window covers goes at once, and %s', (_what, ms, isAgain) => {
+  user.done = 10_006;
+  manager.introducer.reach(20);
+  manager.introducer.reach(21);
+  clock.advance(ms);
+  expect(manager.isGuiding).toBe(true);
+  const reward = new BaseDialog();
+  dialogs.show(reward);
+  clock.advance(200);
+  expect([manager.isGuiding, mask()]).toEqual([false, undefined]);
+  dialogs.close(reward);
+  app.emit(GameEvent.evt_noDialog);
+  clock.advance(3 * SECOND);
+  expect(manager.isGuiding).toBe(isAgain);
+});
+
 test('whoever has found a button by himself is not told of it', () => {
   user.done = 10_006;
   fieldColumns.lift('left', target);

@@ -72,7 +72,7 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
     cdTime,
     maxCd,
   }: Value<'copyEntity', 'cp_guildCopyBossList'>) {
-    const chosen = curBossId === this.curBossId ? this.m_list_Boss.selectedIndex : completeNum;
+    const isSame = curBossId === this.curBossId && this.m_list_Boss.selectedIndex >= 0;
     this.curBossId = curBossId;
     this.m_txt_CopyName.text = cellText(copyCfg[t_guildCopy_name]);
     this.m_txt_Progress.text = getLang(Lang.guildCopyProgress, completeNum, copyLen);
@@ -82,13 +82,18 @@ export class GuildCopyDetail extends GuildCopyDetailUI {
       this.isResting = this.m_grp_CdTime.visible = false;
     });
     this.m_list_Boss.array = bossList;
-    chooseRow(this.m_list_Boss, Math.min(chosen, copyLen - 1));
+    if (isSame) this.showBoss(this.m_list_Boss.selectedIndex);
+    else chooseRow(this.m_list_Boss, Math.min(completeNum, copyLen - 1));
   }
 
   onSelectBoss(index: number): void {
+    this.showBoss(index);
+    if (index > 0) this.m_list_Boss.scrollTo(index - 1, SCROLL_MS);
+  }
+
+  private showBoss(index: number): void {
     const { bossId } = this.m_list_Boss.recordAt(index) as GuildBoss;
     selectRow(this.m_list_Boss, index);
-    if (index > 0) this.m_list_Boss.scrollTo(index - 1, SCROLL_MS);
     getEntityInfo('copyEntity', 'cp_guildCopyBossInfo', { chapterId: this.chapterId, bossId });
   }
 

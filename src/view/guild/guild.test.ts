@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { Game } from '../../core/app/Game';
-import { setStandard } from '../../core/base/serverClock';
+import { newDate, setStandard } from '../../core/base/serverClock';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -31,6 +31,7 @@ import { GuildNobility } from './GuildNobility';
 import { GuildSetting } from './GuildSetting';
 import { GuildTreasureResult } from './GuildTreasureResult';
 import { GuildWarDistributeReward } from './GuildWarDistributeReward';
+import { GuildWarMain } from './GuildWarMain';
 
 classes.add('runtime.GuildGiftPackItem', GuildGiftPackItem);
 classes.add('runtime.GuildCopyBossItem', GuildCopyBossItem);
@@ -138,6 +139,27 @@ test('a chosen member stays chosen when the members are sorted anew, and nobody 
   dialog.m_list_Mems.selectedIndex = 1;
   expect([chosenOf(3, 1, 2), chosenOf(2, 3), chosenOf(3, 1)]).toEqual([2, 2, undefined]);
   dialog.destroy();
+});
+
+test("the war's gate lights up when the war opens, however its countdown was rounded", () => {
+  for (const wait of [9300, 9600]) {
+    const page = stage.add(new GuildWarMain());
+    clock.advance(100);
+    const battleOpenTime = new Date(newDate().getTime() + wait);
+    page.cp_guildBattle = {
+      battleOpenTime,
+      isToday: true,
+      firstWeek: false,
+      leftDays: 0,
+      isChairman: false,
+      isExploring: false,
+    };
+    clock.advance(wait - 50);
+    const before = page.m_btn_GoBattle.gray;
+    clock.advance(100);
+    expect([before, page.m_btn_GoBattle.gray]).toEqual([true, false]);
+    page.destroy();
+  }
 });
 
 test('a dungeon boss whom the player has beaten often enough today shows no dot, and says so', () => {

@@ -6,6 +6,7 @@ import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import type { HeroSkills, OwnSkill } from '../../model/hero/skills';
 import { RoleSkillUI } from '../../ui/zel';
+import { layDotsOn } from '../../widgets/controls/rows';
 import { costPicture } from '../../widgets/controls/costLine';
 import { hangDots } from '../../widgets/controls/redDots';
 import { watchIdle } from '../guide/checkCloseGuide';
@@ -66,10 +67,13 @@ export class RoleSkill extends heroPage(RoleSkillUI, { values: ['cp_heroSkill'],
   }
 
   set rd_skillList(dots: readonly boolean[]) {
-    dots.forEach((show, i) => {
-      const skill = this.m_list_Skill.recordAt(i) as OwnSkill | undefined;
-      if (skill) this.m_list_Skill.setRecord(i, { ...skill, [dot.rd_default1]: show });
-    });
+    const { m_list_Skill: list } = this;
+    layDotsOn(list, () =>
+      dots.forEach((show, i) => {
+        const skill = list.recordAt(i) as OwnSkill | undefined;
+        if (skill) list.setRecord(i, { ...skill, [dot.rd_default1]: show });
+      }),
+    );
   }
 
   onClickUpTen(): void {

@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { screens } from '../../defs/screens/screens';
@@ -51,7 +52,7 @@ export class HeroQuene extends HeroQueneUI {
   onClickSave(): void {
     exeCmd(cmdID.saveFightList, { fightArr: this.m_data.map(({ heroId }) => heroId) }, this);
   }
-  on_cmd_heroManager_saveFightList(): void {
-    this.close();
+  on_cmd_heroManager_saveFightList(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

@@ -24,7 +24,7 @@ export class MedalChange extends MedalChangeUI {
       list.height += list.y - TOP;
       list.y = TOP;
     }
-    list.array = medalList.map((medal) => Object.assign(medal, { p_view: this }));
+    list.array = medalList.map((medal) => ({ ...medal, p_view: this }));
     noteWhenEmpty(list, medalList.length === 0);
   }
 }

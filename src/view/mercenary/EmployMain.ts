@@ -7,7 +7,7 @@ import { cmdID, prop_EmployEntity } from '../../defs/models/employEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_employ_name_para } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
-import type { FindLine, Hall } from '../../model/mercenary/hiring';
+import type { Candidate, FindLine, Hall } from '../../model/mercenary/hiring';
 import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
 import { getTimeStr } from '../../rules/time/timeTexts';
@@ -29,7 +29,11 @@ export class EmployMain extends EmployMainUI {
   static url = screens.EmployMain.url;
   static info = screens.EmployMain.info;
 
-  private readonly offers = new FadingList(this.m_list_Employ, { out: 200, in: 200, stagger: 200 });
+  private readonly offers = new FadingList(
+    this.m_list_Employ,
+    { out: 200, in: 200, stagger: 200 },
+    ({ ep }: Candidate) => [ep.hero, ep.id],
+  );
   private hall: Hall | undefined;
   /** The end of a countdown renews the list once, whatever comes back. */
   private hasRunOut = false;

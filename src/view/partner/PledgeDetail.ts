@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { color } from '../../defs/consts/colors';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -54,7 +55,7 @@ export class PledgeDetail extends PledgeDetailUI {
     exeCmd(cmdID.heroActivatePledge, { heroId: this.m_heroId }, this);
   }
 
-  on_cmd_heroManager_heroActivatePledge(): void {
-    this.close();
+  on_cmd_heroManager_heroActivatePledge(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

@@ -48,6 +48,11 @@ export class PetMain extends PetMainUI {
     if (params?.subId === SECOND_HERO) gameMenu()?.updateHeroMenuHeroIndex(1);
   }
 
+  override onRefresh(): void {
+    super.onRefresh();
+    getEntityInfo('heroTalismanEntity', PAGES[this.m_index]);
+  }
+
   override onDestroy(): void {
     gameMenu()?.updateHeroMenuHeroIndex();
     super.onDestroy();

@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { Game } from '../../core/app/Game';
 import { exeCmd } from '../../core/model/commands';
 import { quietly } from '../../core/screen/binding';
@@ -52,7 +53,7 @@ export class AvatarSetting extends AvatarSettingUI {
     exeCmd(cmdID.setIcon, { id: this.heads[this.m_index]?.heroId }, this);
   }
   /** Also after a refusal, which has been told. */
-  on_cmd_user_setIcon(): void {
-    this.close();
+  on_cmd_user_setIcon(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

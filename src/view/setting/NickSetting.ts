@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { localStore } from '../../core/base/localStore';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { LocalKeys } from '../../defs/consts/storage';
@@ -27,7 +28,10 @@ export class NickSetting extends NickSettingUI {
   }
 
   set cp_getBaseInfo({ nickName, cardNum }: BaseInfo) {
-    this.m_nickName = this.m_txt_Name.prompt = this.m_txt_Name.text = shownName(nickName);
+    const { m_txt_Name: field, m_nickName: before } = this;
+    this.m_nickName = field.prompt = shownName(nickName);
+    // What the player has written stays.
+    if (field.text === before) field.text = this.m_nickName;
     this.m_cardNum = cardNum;
   }
 
@@ -36,7 +40,7 @@ export class NickSetting extends NickSettingUI {
     if (name && name !== this.m_nickName) exeCmd(cmdID.changeName, { name }, this);
   }
   /** Also after a refusal, which has been told. */
-  on_cmd_user_changeName(): void {
-    this.close();
+  on_cmd_user_changeName(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

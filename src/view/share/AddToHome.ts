@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { callHook, platform } from '../../core/bridge/platform';
 import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
@@ -29,8 +30,8 @@ export class AddToHome extends AddToHomeUI {
     exeCmd(cmdID.getAddToHomeReward, undefined, this);
   }
 
-  on_cmd_user_getAddToHomeReward(): void {
-    this.close();
+  on_cmd_user_getAddToHomeReward(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 
   onClickGo(): void {

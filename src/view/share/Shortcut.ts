@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { deviceKind } from '../../platform/browser/deviceKind';
 import { Game } from '../../core/app/Game';
 import { exeCmd } from '../../core/model/commands';
@@ -36,7 +37,7 @@ export class Shortcut extends ShortcutUI {
     });
   }
 
-  on_cmd_user_collectGame(): void {
-    this.close();
+  on_cmd_user_collectGame(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

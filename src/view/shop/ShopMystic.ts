@@ -1,6 +1,4 @@
 import { localStore } from '../../core/base/localStore';
-import { currentRenewal } from '../../core/base/renewal';
-import { equal } from '../../core/base/values';
 import { exeCmd } from '../../core/model/commands';
 import { LocalKeys } from '../../defs/consts/storage';
 import { shopTypeKey } from '../../defs/enums/shop';
@@ -15,21 +13,18 @@ import { shopPage, showPurse } from './shopPage';
 
 const type = shopTypeKey.mystery;
 
-const slotOf = ({ index, c_shopData }: ShopGoods): readonly unknown[] => [index, c_shopData[c_shop_id]];
+const slotOf = ({ index, c_shopData }: ShopGoods) => [index, c_shopData[c_shop_id]];
 
 /** The merchant who has other goods every few hours, or at once for diamonds. */
 export class ShopMystic extends shopPage(ShopMysticUI, { type, talk: 15 }) {
   static url = screens.ShopMystic.url;
   static info = screens.ShopMystic.info;
 
-  private readonly goods = new FadingList(this.m_list_Goods, {
-    out: 200,
-    in: 150,
-    stagger: 100,
-    fromStart: true,
-  });
-
-  private offer: ShopView | undefined;
+  private readonly goods = new FadingList(
+    this.m_list_Goods,
+    { out: 200, in: 150, stagger: 100, fromStart: true },
+    slotOf,
+  );
 
   override onAwake(): void {
     super.onAwake();
@@ -43,10 +38,7 @@ export class ShopMystic extends shopPage(ShopMysticUI, { type, talk: 15 }) {
 
   protected showOffer(offer: ShopView): void {
     showPurse(this, offer);
-    const isSame =
-      currentRenewal() > 0 && equal(offer.itemList.map(slotOf), this.offer?.itemList.map(slotOf));
-    this.goods[isSame ? 'renew' : 'show'](offer.itemList);
-    this.offer = offer;
+    this.goods.show(offer.itemList);
     this.awaitRenewal(this.m_txt_RefreshTime, offer);
     localStore.set(LocalKeys.shopMystic, offer.lastTime);
   }

@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { quietly } from '../../core/screen/binding';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -52,7 +53,7 @@ export class SpiritChoose extends SpiritChooseUI {
     exeCmd(cmdID.spiritUnload, { part: this.m_part }, this);
   }
 
-  on_cmd_heroManager_spiritUnload(): void {
-    this.close();
+  on_cmd_heroManager_spiritUnload(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

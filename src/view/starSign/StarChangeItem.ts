@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { dialogs } from '../../platform/screen/dialogs';
 import { exeCmd } from '../../core/model/commands';
 import { ResType } from '../../defs/consts/resources';
@@ -37,14 +38,14 @@ export class StarChangeItem extends StarItemUI {
   onClickSign(): void {
     this.choose(cmdID.signStar);
   }
-  on_cmd_heartStunt_signStar(): void {
-    this.closeAsked();
+  on_cmd_heartStunt_signStar(answer: Answer): void {
+    if (!isUnanswered(answer)) this.closeAsked();
   }
 
   onClickChange(): void {
     this.choose(cmdID.changeStar);
   }
-  on_cmd_heartStunt_changeStar(): void {
-    this.closeAsked();
+  on_cmd_heartStunt_changeStar(answer: Answer): void {
+    if (!isUnanswered(answer)) this.closeAsked();
   }
 }

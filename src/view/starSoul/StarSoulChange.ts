@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { starSoulTypeLimit } from '../../defs/consts/slots';
 import { starSoulType } from '../../defs/enums/labels';
@@ -59,7 +60,7 @@ export class StarSoulChange extends StarSoulChangeUI {
   onClickUnload(): void {
     exeCmd(cmdID.takeOffStarSoul, { slotIndex: this.m_index }, this);
   }
-  on_cmd_heartStunt_takeOffStarSoul(): void {
-    this.close();
+  on_cmd_heartStunt_takeOffStarSoul(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 }

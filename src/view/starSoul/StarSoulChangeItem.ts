@@ -1,3 +1,4 @@
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { dialogs } from '../../platform/screen/dialogs';
 import { exeCmd } from '../../core/model/commands';
 import { cmdID } from '../../defs/models/heartStuntEntity';
@@ -31,7 +32,7 @@ export class StarSoulChangeItem extends EquipChooseItemUI {
     const { index: slotIndex, itemId: starSoulId } = this.dataSource;
     exeCmd(cmdID.wearStarSoul, { slotIndex, starSoulId }, this);
   }
-  on_cmd_heartStunt_wearStarSoul(): void {
-    dialogs.closeGroup(GROUP);
+  on_cmd_heartStunt_wearStarSoul(answer: Answer): void {
+    if (!isUnanswered(answer)) dialogs.closeGroup(GROUP);
   }
 }

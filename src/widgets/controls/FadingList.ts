@@ -1,3 +1,5 @@
+import { currentRenewal } from '../../core/base/renewal';
+import { equal } from '../../core/base/values';
 import { clock } from '../../platform/clock/Clock';
 import { stopTweens, tween } from '../../platform/clock/Tween';
 import type { List } from '../../platform/controls/List';
@@ -13,16 +15,28 @@ export interface Fades {
 }
 
 /** A list whose cells fade out together when it gets other records, and come back one after the other. */
-export class FadingList {
+export class FadingList<R = unknown> {
   /** Wait until the cells have faded out. */
-  private next: unknown[] | undefined;
+  private next: R[] | undefined;
+  private about: unknown[] = [];
 
+  /** `aboutOf` tells whom or what a cell shows: when the screen only asks anew, nothing fades for the same ones. */
   constructor(
     private readonly list: List,
     private readonly fades: Fades,
+    private readonly aboutOf: (record: R) => unknown = (record) => record,
   ) {}
 
-  show(records: unknown[]): void {
+  show(records: R[]): void {
+    const about = records.map(this.aboutOf);
+    const isSame = currentRenewal() > 0 && equal(about, this.about);
+    this.about = about;
+    if (!isSame) this.deal(records);
+    else if (this.next) this.next = records;
+    else this.list.array = records;
+  }
+
+  private deal(records: R[]): void {
     const { list, fades } = this;
     this.stop();
     if (list.length > 0) {
@@ -38,19 +52,13 @@ export class FadingList {
     }
   }
 
-  /** For fresh records of what stands there already: no cell fades. */
-  renew(records: unknown[]): void {
-    if (this.next) this.next = records;
-    else this.list.array = records;
-  }
-
   /** Call it when the screen is destroyed. */
   stop(): void {
     clock.timers.clearAll(this);
     for (const cell of this.list.cells) stopTweens(cell);
   }
 
-  private fadeIn(records: unknown[]): void {
+  private fadeIn(records: R[]): void {
     const { list, fades } = this;
     for (const cell of list.cells) {
       stopTweens(cell);

@@ -1,13 +1,38 @@
+import { currentRenewal } from '../../core/base/renewal';
 import type { List } from '../../platform/controls/List';
+import { FILLED } from '../../platform/controls/ScrollArea';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 
 /** The record of a row that may carry a red dot. */
 export type Marked<T> = T & { [dot.rd_default1]?: boolean };
 
+interface Laid {
+  again: (() => void) | undefined;
+}
+
+/** How the dots of each list were laid last. */
+const laid = new WeakMap<List, Laid>();
+
+/** Lays dots on rows, and once more when a renewal fills the list anew: its own dots come some frames later. */
+export function layDotsOn(list: List, lay: () => void): void {
+  const dots: Laid = laid.get(list) ?? { again: undefined };
+  if (!laid.has(list)) {
+    laid.set(list, dots);
+    list.on(FILLED, dots, () => {
+      if (currentRenewal() > 0) dots.again?.();
+      else dots.again = undefined;
+    });
+  }
+  dots.again = lay;
+  lay();
+}
+
 /** Writes a red dot, or a record of several, into the record of each row, and draws the row anew. */
 export function markRows(list: List, dots: readonly (boolean | object)[]): void {
-  dots.forEach((lit, row) =>
-    changeRow(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }),
+  layDotsOn(list, () =>
+    dots.forEach((lit, row) =>
+      changeRow(list, row, typeof lit === 'object' ? lit : { [dot.rd_default1]: lit }),
+    ),
   );
 }
 
@@ -15,7 +40,7 @@ export function markRows(list: List, dots: readonly (boolean | object)[]): void 
 export type DotPair = { readonly [K in typeof dot.rd_default1 | typeof dot.rd_default2]?: boolean };
 
 export function markRowsTwice(list: List, dots: readonly DotPair[]): void {
-  dots.forEach((pair, row) => changeRow(list, row, pair));
+  layDotsOn(list, () => dots.forEach((pair, row) => changeRow(list, row, pair)));
 }
 
 /** Sets `selected` in the record of one row, or of none with -1, and clears it in the row that had it. */

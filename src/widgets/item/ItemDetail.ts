@@ -3,7 +3,7 @@ import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
 import { Game } from '../../core/app/Game';
-import type { Answer } from '../../core/model/answers';
+import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
@@ -431,16 +431,16 @@ export class ItemDetail extends ItemDetailUI {
     exeCmd(equipCmd.saleEquip, { equipIds: [this.m_data.equipId!] }, this);
   }
 
-  on_cmd_equip_saleEquip(): void {
-    this.close();
+  on_cmd_equip_saleEquip(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 
   onClickDecoEquip(): void {
     exeCmd(equipCmd.spiritEquipDecompose, { equipIds: [this.m_data.equipId!] }, this);
   }
 
-  on_cmd_equip_spiritEquipDecompose(): void {
-    this.close();
+  on_cmd_equip_spiritEquipDecompose(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 
   onClickLock(): void {
@@ -469,12 +469,12 @@ export class ItemDetail extends ItemDetailUI {
     }
   }
 
-  on_cmd_heroManager_runWear(): void {
-    this.close();
+  on_cmd_heroManager_runWear(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 
-  on_cmd_heroManager_crystalWear(): void {
-    this.close();
+  on_cmd_heroManager_crystalWear(answer: Answer): void {
+    if (!isUnanswered(answer)) this.close();
   }
 
   onClickComp(): void {

@@ -3,13 +3,14 @@ import { ChoiceRow } from '../../../src/platform/controls/ChoiceRow';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import type { StageNode } from '../../../src/platform/node/StageNode';
 import { dialogs } from '../../../src/platform/screen/dialogs';
+import { findMoves } from './moves';
 import { keyOf, shownIn, spotOf, tappable, wayOut, wordsOf } from './nodes';
 import { stage } from '../../../src/platform/stage/Stage';
 import type { Visitor } from './Visitor';
 import { isWaiting, openScreens } from './Watch';
 
 /** What is done to each control. */
-export type Trial = 'unanswered' | 'twice';
+export type Trial = 'unanswered' | 'twice' | 'renewed';
 
 export interface Trials {
   /** The controls that were tried, to be left out the next time. */
@@ -62,6 +63,7 @@ export class Crawler {
     this.faults = [];
     if (tried.length === 0) await this.listen(LISTENING);
     this.fromField = Scene.isRootView && Scene.isNoDialog;
+    if (trial === 'renewed') await this.lookForMoves();
     while (!this.visitor.hasReloaded) {
       await this.visitor.until(() => !isWaiting(), SILENCE);
       const node = this.next();
@@ -140,6 +142,22 @@ export class Crawler {
     if (spot) await visitor.tapFast(spot, DOUBLE_TAP);
     await visitor.linger(SLOW_ANSWER);
     visitor.network.mood = 'usual';
+  }
+
+  /** What is renewed leaves the screen that a tap has led to as it is. */
+  async renewed(node: StageNode): Promise<void> {
+    await this.tap(node);
+    await this.lookForMoves();
+  }
+
+  private async lookForMoves(): Promise<void> {
+    const screen = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
+    if (!screen) return;
+    const rows = shownIn(screen).filter((one) => one instanceof ChoiceRow);
+    const state = [screen.constructor.name, ...rows.map(({ selectedIndex }) => selectedIndex)].join(' ');
+    if (this.tries.has(state)) return;
+    this.tries.set(state, 1);
+    this.faults.push(...(await findMoves(this.visitor, screen)));
   }
 
   private fault(node: StageNode, asked: string[], what: string): void {

@@ -11,6 +11,12 @@ const QUIET = 250;
 /** Game time for which a slow network keeps what the services send. */
 const SLOWNESS = 1000;
 
+const STATE: ReadonlySet<string> = new Set([
+  'cmd_user_update',
+  'cmd_bag_itemChange',
+  'cmd_heroManager_update',
+]);
+
 /** "silent" swallows requests, so nobody answers them; "slow" keeps back what the services send for a second. */
 export type Mood = 'usual' | 'silent' | 'slow';
 
@@ -35,6 +41,8 @@ export class Network {
   private sent: Sent[] = [];
   private exchangedAt = 0;
   private readonly late: { at: number; one: Arrived }[] = [];
+  /** The last push of each command that tells the player's state. */
+  private readonly pushes = new Map<string, Arrived & { kind: 'frame' }>();
   mood: Mood = 'usual';
   /** The commands of all requests so far. */
   readonly asked: string[] = [];
@@ -57,6 +65,11 @@ export class Network {
       else this.receive(one);
     }
     while (this.late.length > 0 && this.late[0].at <= clock.now) this.receive(this.late.shift()!.one);
+  }
+
+  /** The services tell the player's state once more. */
+  repeatPushes(): void {
+    for (const push of this.pushes.values()) this.receive(push);
   }
 
   private connect(address: string, protocols: string[]): RawSocket {
@@ -93,7 +106,11 @@ export class Network {
       return;
     }
     const link = this.links[one.link];
-    if (one.kind === 'frame') return link.onmessage?.({ data: one.text });
+    if (one.kind === 'frame') {
+      const { cmd } = JSON.parse(one.text) as { cmd?: string };
+      if (cmd && STATE.has(cmd)) this.pushes.set(cmd, one);
+      return link.onmessage?.({ data: one.text });
+    }
     link.readyState = one.kind === 'open' ? State.open : State.closed;
     (one.kind === 'open' ? link.onopen : link.onclose)?.(undefined as never);
   }

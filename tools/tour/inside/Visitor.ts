@@ -2,6 +2,7 @@ import { checkPictures } from '../../../src/battle/world/render/RoleSprite';
 import { startBridge } from '../../../src/core/bridge/startBridge';
 import { platform } from '../../../src/core/bridge/platform';
 import { Game } from '../../../src/core/app/Game';
+import { renewing } from '../../../src/core/base/renewal';
 import { exeCmd } from '../../../src/core/model/commands';
 import { RedDot } from '../../../src/core/screen/RedDot';
 import { Scene } from '../../../src/core/screen/Scene';
@@ -335,6 +336,11 @@ export class Visitor {
     const isPlain = (name: ScreenName): boolean =>
       'info' in screens[name] && classes[name]?.prototype.onOpened === onOpened;
     return (Object.keys(screens) as ScreenName[]).filter(isPlain);
+  }
+
+  /** All open screens ask anew, as after a lost link. */
+  renewAll(): void {
+    renewing(Scene.renew);
   }
 
   /** The addresses of the full screens, from the lowest to the topmost. */

@@ -7,6 +7,8 @@ export default {
     .tap(['m_list_Achievement', '成长之路', 'Get'])
     .changes('m_txt_Achievement')
     .tap('Receive')
+    .wait(3)
+    .photo('claimed')
     .tap('Upgrade')
     .see('AchieveSkill')
     .photo('rank'),

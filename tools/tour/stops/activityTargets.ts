@@ -180,6 +180,16 @@ export default {
     .tap(OK)
     .photo('exchange'),
 
+  'what counts meanwhile leaves the ladder where it is': during('carnival')
+    .tap('carnival', 'm_btn_Reward')
+    .drag('m_list_Award', { x: 0, y: 500 })
+    .see(/^Lv7$/)
+    .with((player) => {
+      for (const deed of player.rules.deeds.keys()) player.did(deed);
+    })
+    .wait(2)
+    .see(/^Lv7$/),
+
   'the carnival tells the ways': during('carnival')
     .tap('carnival', ['m_list_WeekTank', 0, 'Achieve'])
     .see('SignIn')

@@ -13,7 +13,10 @@ export default {
     .tap(['m_list_Bag', '小瓶经验'])
     .photo('potion')
     .tap('UseItem')
-    .spends(POTION),
+    .spends(POTION)
+    .see('GetRewardsInfo', '经验')
+    .wait(1)
+    .photo('experience'),
   'a chest to choose from': novice
     .has([CHEST, 1])
     .tap('Bag', '宝箱', ['m_list_Bag', 0])

@@ -18,6 +18,13 @@ export default {
     .photo('face')
     .tap('Sure')
     .gone('AvatarSetting'),
+  'what is typed stays after a lost link': settings
+    .has([item.changeNameCard, 1])
+    .tap('Name')
+    .type(['NickSetting', 'm_txt_Name'], '暮色旅人')
+    .mishap('*', 'cut')
+    .wait(20)
+    .see(['NickSetting', '暮色旅人']),
   privacy: settings.tap('Policy').see('Ardelune'),
   notices: master
     .tap('Home', ['CityTopMenu', 'notice'])

@@ -46,8 +46,6 @@ function aim(role: Entity | undefined, target: TargetRecord): void {
 
 /** The first field boss: the player takes him from a made-up rival, holds him against that rival, and kills him. */
 export class FakeBattleZL extends GuidedBattle {
-  /** He stands far above the player's team, and both are to be seen. */
-  protected override readonly foeLift = 70;
   private m_enemies: readonly HeroEntity[] = [];
   /** The rival's heroes who still stand. */
   private rivals: Entity[] = [];

@@ -22,7 +22,7 @@ const OVER_OWN_NAME = 90;
 const LETTERS = 18;
 /** How far a sign may rise, step by step, to stand clear. */
 const SIGN = { most: 210, step: 15 };
-/** How far the name of a rival may rise. */
+/** How far the name of a rival or a friend may rise. */
 const LIFTS = [0, 9, 18, 27, 36] as const;
 /** How far a name in the city may rise, step by step. */
 const STACK = { most: 200, step: 10 };
@@ -111,13 +111,21 @@ function showIfFree(
   if (shows) places.keep();
 }
 
+/** Rises until the name has room. */
+function showLifted(bar: NameBarMain, isSeen: Rule): void {
+  for (const lift of LIFTS) {
+    bar.nameLift = lift;
+    showIfFree(bar, bar.m_grp_Content, ROOM.name, mayCoverFigures, isSeen);
+    if (bar.m_grp_Content.alpha > 0) return;
+  }
+}
+
 function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
   for (const leader of leaders) {
     const { transform: bar } = leader;
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
-    const rule = isOwn ? mayCoverFigures : keepsOffOwnName;
-    const isSeen = isFriend(targetOf(leader)) ? isWholeAmongPanels : isWhole;
-    showIfFree(bar, bar.m_grp_Content, ROOM.leaderName, rule, isSeen);
+    if (isFriend(targetOf(leader))) showLifted(bar, isWholeAmongPanels);
+    else showIfFree(bar, bar.m_grp_Content, ROOM.leaderName, isOwn ? mayCoverFigures : keepsOffOwnName);
   }
 }
 
@@ -125,11 +133,7 @@ function showLeaderNames(leaders: readonly Entity[], isOwn: boolean): void {
 function showRivalNames(leaders: readonly Entity[]): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn) continue;
-    for (const lift of LIFTS) {
-      bar.nameLift = lift;
-      showIfFree(bar, bar.m_grp_Content, ROOM.name);
-      if (bar.m_grp_Content.alpha > 0) break;
-    }
+    showLifted(bar, isWhole);
     bar.m_grp_Content.alpha = 1;
   }
 }

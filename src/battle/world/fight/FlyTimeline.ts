@@ -54,17 +54,21 @@ export class FlyTimeline {
   label: FlyLabel | undefined;
   private ways: Course = [];
   private place = 0;
+  private strength = 1;
   /** When the present way began, with its pause. */
   private since = NaN;
   private pause = NaN;
   private firstY = NaN;
   private readonly lines = [new Line('y'), new Line('scaleX'), new Line('scaleY'), new Line('alpha')];
 
-  static play(label: FlyLabel, ways: Course): void {
-    get(SIGN, FlyTimeline).start(label, ways);
+  /** The strength is what a label shows with where its course says that it shows fully. */
+  static play(label: FlyLabel, ways: Course, strength = 1): void {
+    label.alpha = strength;
+    get(SIGN, FlyTimeline).start(label, ways, strength);
   }
 
-  private start(label: FlyLabel, ways: Course): void {
+  private start(label: FlyLabel, ways: Course, strength: number): void {
+    this.strength = strength;
     this.guide = getGuide();
     FlyTimeline.running.add(this);
     this.label = label;
@@ -136,7 +140,12 @@ export class FlyTimeline {
     const way = this.ways[this.place];
     this.pause = way.pause;
     for (const line of this.lines) {
-      line.goal = line.key === 'y' ? this.firstY - way.rise : line.key === 'alpha' ? way.alpha : way.scale;
+      line.goal =
+        line.key === 'y'
+          ? this.firstY - way.rise
+          : line.key === 'alpha'
+            ? way.alpha * this.strength
+            : way.scale;
       line.live = !Number.isNaN(line.goal);
       line.start = line.value;
     }

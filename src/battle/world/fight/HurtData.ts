@@ -1,4 +1,5 @@
 import { get, restore } from '../../../core/base/pool';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import type { CRole } from '../role/CRole';
 import type { Skill } from './Skill';
 
@@ -14,8 +15,8 @@ export class HurtData {
   /** Whose hit points change. */
   targetRole: CRole | undefined = undefined;
   skill: Skill | undefined = undefined;
-  /** How many the same blow hits. */
-  among = 1;
+  /** Everybody whom the same blow hits. */
+  targets: readonly Entity[] = NOBODY;
   /** Below 0 for damage, above for healing. */
   hp = 0;
   /** The shield took its part. */
@@ -45,7 +46,7 @@ export class HurtData {
   private reset(): void {
     this.fromRole = this.targetRole = this.skill = this.mowangArmId = undefined;
     this.hp = this.criticalHurt = this.dodgeAddHp = 0;
-    this.among = 1;
+    this.targets = NOBODY;
     this.isHp2 = this.miss = this.mb = this.invincible = this.crit = this.deathBlow = false;
   }
 }

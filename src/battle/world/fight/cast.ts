@@ -73,7 +73,10 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   SAnimRender.keepEyesOn(from, target);
   const isBlow = state === State.attack && !skill.flyEffect && strikesNearBy(role);
   const leaps = isBlow && sprite instanceof RoleSprite;
-  if (leaps) sprite.leap(drawnX(goal) - drawnX(sprite), drawnY(goal) - drawnY(sprite));
+  if (leaps) {
+    const dashes = battlefield.hasWaves && !looksLikeBoss(from) && !looksLikeBoss(target);
+    sprite.leap(drawnX(goal) - drawnX(sprite), drawnY(goal) - drawnY(sprite), dashes);
+  }
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;

@@ -35,7 +35,7 @@ function strike(skill: Skill, from: Entity, finder: CTargetFind): void {
   const { targets } = finder;
   finder.targets = NOBODY;
   finder.skill = undefined;
-  for (const target of targets) doHurtOne(skill, from, target, true);
+  for (const target of targets) doHurtOne(skill, from, target, true, targets);
   const armId = getMowangArmId(skill.id);
   if (armId !== undefined && targets.length > 0) showArm(skill, from, targets[0], armId);
   skill.curCD = skill.cd;

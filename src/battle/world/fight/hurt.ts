@@ -1,4 +1,4 @@
-import type { Entity } from '../../../core/ecs/Entity';
+import { type Entity, NOBODY } from '../../../core/ecs/Entity';
 import { Direction, EntityEvent, EType } from '../../../defs/enums/world';
 import { getItemById } from '../../../defs/tables/access';
 import {
@@ -28,7 +28,7 @@ import { HurtData } from './HurtData';
 import { setOff } from './nesting';
 import { useBuffSkills } from './passives';
 import { report } from './report';
-import { showHurt } from './showHurt';
+import { isOneOfMany, showHurt } from './showHurt';
 import type { Skill } from './Skill';
 
 /** The hit points that a skill takes that kills outright, as it is shown. */
@@ -62,8 +62,7 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
     const fight = fightOf(to);
     if (!from.actived || !to.actived || !fromRole || !toRole || !fight) continue;
     useBuff(skill, fromRole, toRole, fight);
-    if (skill.effect !== 1 || skill.buffIds.includes(HURTS))
-      doHurtOne(skill, from, to, false, targets.length);
+    if (skill.effect !== 1 || skill.buffIds.includes(HURTS)) doHurtOne(skill, from, to, false, targets);
     if (skill.targetEffect && (place === 0 || skill.targetEffect === SHOWN_ON_ALL)) showHit(skill, from, to);
   }
 }
@@ -114,7 +113,13 @@ function edgeTowards({ transform }: Entity, sprite: RoleSprite, isBoss: boolean)
 }
 
 /** One hurt or heal, with all that it sets off. */
-export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: boolean, among = 1): void {
+export function doHurtOne(
+  skill: Skill,
+  from: Entity,
+  to: Entity,
+  isDevilArm: boolean,
+  targets: readonly Entity[] = NOBODY,
+): void {
   const fromRole = roleOf(from);
   const toRole = roleOf(to);
   if (!fromRole || !toRole || !fightOf(to)) return;
@@ -122,7 +127,7 @@ export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: bo
   data.fromRole = fromRole;
   data.targetRole = toRole;
   data.skill = skill;
-  data.among = among;
+  data.targets = targets;
   if (skill.special === 1) {
     toRole.hp = 0;
     data.hp = EVERYTHING;
@@ -131,7 +136,7 @@ export function doHurtOne(skill: Skill, from: Entity, to: Entity, isDevilArm: bo
     return;
   }
   if (data.hp < 0 && (isOwnHero(from) || isOwnHero(to)) && !looksLikeBoss(to))
-    shownOf(to)?.sprite.flash(isOwnHero(to));
+    shownOf(to)?.sprite.flash(isOwnHero(to), isOneOfMany(data));
   showHurt(data);
   HurtData.restore(data);
 }

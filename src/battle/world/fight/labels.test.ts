@@ -3,7 +3,7 @@ import { clock } from '../../../platform/clock/Clock';
 import { random } from '../../../platform/clock/random';
 import { files } from '../../../platform/files/Files';
 import { BattleType } from '../../../defs/enums/battle';
-import { EGroup } from '../../../defs/enums/world';
+import { EGroup, EType } from '../../../defs/enums/world';
 import { setLangTexts } from '../../../defs/util/lang';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
@@ -127,6 +127,23 @@ test('who is healed while he is hit has a number for both', () => {
   const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   for (const hp of [-5, 7, -6, 0]) hurt(foe, own, hp);
   expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['+7', '-6']);
+});
+
+test('two foes who hit a hero at once both have their number, three hits leave the last two', () => {
+  const own = addFighter({ group: EGroup.main, x: 320 });
+  const foe = addFighter({ group: EGroup.enemy, x: 250 });
+  for (const hp of [-5, -6, -7]) hurt(foe, own, hp);
+  expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-6', '-7']);
+});
+
+test('of a blow at a whole wave the three numbers nearest to the leader are plain, and the others faint', () => {
+  const own = addFighter({ group: EGroup.main, x: 100 });
+  own.entity.type = EType.hero;
+  const foes = [600, 200, 500, 300, 400].map((x) => addFighter({ group: EGroup.enemy, x }));
+  const targets = foes.map(({ entity }) => entity);
+  for (const foe of foes) hurt(own, foe, -5, { targets });
+  clock.advance(280, 28);
+  expect(flyLabels.values().map(({ alpha }) => alpha)).toEqual([0.5, 1, 0.5, 1, 1]);
 });
 
 test('what a critical hit adds stands clear of its number once both have settled', () => {

@@ -2,9 +2,10 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
-import { RoleSprite } from '../render/RoleSprite';
+import { drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { isStranger } from '../render/strangers';
+import { RoleWorld } from '../RoleWorld';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
@@ -76,8 +77,33 @@ const WORDS = {
   foes: placesOf([0, 'head', -72], [1, 'head', 30], [-1, 'head', 30]),
 };
 
+/** A blow at a whole wave tells so many times how hard it was. Over the others the number is faint. */
+const PLAINLY = 3;
+const FAINT = 0.5;
+
+/** Whether a blow of the player's team hits somebody beside others who are nearer to his leader. */
+export function isOneOfMany({ targetRole, targets }: HurtData): boolean {
+  const sprite = targetRole!.transform;
+  const leader = RoleWorld.instance.getMainRole()?.transform;
+  if (targets.length <= PLAINLY || !battlefield.hasWaves || !sprite || !leader) return false;
+  if (isOwn(targetRole!) || isBoss(sprite)) return false;
+  const way = drawnGap(sprite, leader);
+  let nearer = 0;
+  for (const { transform: other } of targets) if (other && drawnGap(other, leader) < way) nearer++;
+  return nearer >= PLAINLY;
+}
+
+function drawnGap(one: StageNode, other: StageNode): number {
+  const x = drawnX(one) - drawnX(other);
+  const y = drawnY(one) - drawnY(other);
+  return Math.sqrt(x * x + y * y);
+}
+
 const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar;
+
+/** So many numbers stay over a boss, and over everybody while few fly. */
+const KEPT = NUMBERS_AT_BOSS;
 
 /** What happened last, and how many numbers of damage or of healing its target keeps. */
 const last = {
@@ -118,7 +144,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
   if (target && data.mowangArmId === undefined && data.hp !== 0) {
     last.target = target;
     last.falls = falls(data);
-    last.kept = isBoss(target) ? NUMBERS_AT_BOSS : 1;
+    last.kept = isBoss(target) || isQuiet(data) ? KEPT : 1;
     FlyTimeline.running.walk(makeWay);
     if (last.falls) flyLabels.walk(forget);
   }
@@ -150,11 +176,14 @@ function isIdle(label: FlyLabel, data: HurtData): boolean {
 }
 
 /** Those whom the same blow hits get their numbers right after each other. */
-function sizeNow({ among }: HurtData): Size {
+function sizeNow({ targets }: HurtData): Size {
   if (isDuel()) return IN_DUEL;
-  const count = flyLabels.size + 4 * (among - 1);
+  const count = flyLabels.size + 4 * Math.max(0, targets.length - 1);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
+
+/** Few labels fly, and none in a duel. */
+const isQuiet = (data: HurtData): boolean => sizeNow(data) === SIZES[0].size;
 
 /** Nobody reads what is added to a last blow, nor in a crowd, a duel or before a boss. */
 const isCalm = (data: HurtData): boolean =>
@@ -162,7 +191,7 @@ const isCalm = (data: HurtData): boolean =>
   !battlefield.isBossBattle &&
   !isBoss(data.targetRole!.transform) &&
   !isBoss(data.fromRole!.transform) &&
-  sizeNow(data) === SIZES[0].size;
+  isQuiet(data);
 
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
   if (label.isBonus) {
@@ -178,7 +207,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
     return restoreFlyLabel(label);
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
-  FlyTimeline.play(label, jump.ways);
+  FlyTimeline.play(label, jump.ways, isOneOfMany(data) ? FAINT : 1);
 }
 
 /** On one line with its number it reads as a part of it, and leaves with it. */

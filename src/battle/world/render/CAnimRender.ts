@@ -73,6 +73,7 @@ export class CAnimRender extends Component {
   set action(action: Action) {
     this.sprite.isRunning = action === Action.run;
     if (this.sprite.isRunning) this.leaveFoe();
+    if (action !== Action.idle) this.sprite.runsAside = undefined;
     this.markDirty('action', action);
   }
 
@@ -97,9 +98,20 @@ export class CAnimRender extends Component {
 
   /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
   get drawnAspect(): Direction | undefined {
-    const { isRunning, isBeforeTeam, looksTo } = this.sprite;
+    const { isRunning, isBeforeTeam, looksTo, runsAside } = this.sprite;
+    if (runsAside !== undefined) return runsAside;
     if (isRunning && !isBeforeTeam) return this.aspect;
     return looksTo ?? this.get('glance') ?? this.aspect;
+  }
+  /** What the picture does. It may still run where its role is already. */
+  get drawnAction(): Action {
+    return this.sprite.runsAside === undefined ? this.action : Action.run;
+  }
+  /** Lets the picture of an idle role run, or stand again. */
+  runAside(aspect: Direction | undefined): void {
+    if (this.action !== Action.idle || aspect === this.sprite.runsAside) return;
+    this.sprite.runsAside = aspect;
+    this.dirty = true;
   }
   glance(aspect: Direction | -1): void {
     if (aspect >= 0) this.markDirty('glance', aspect);

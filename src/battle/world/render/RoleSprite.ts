@@ -1,6 +1,6 @@
 import type { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
-import { circularOut } from '../../../platform/clock/ease';
+import { circularOut, linear } from '../../../platform/clock/ease';
 import { tween } from '../../../platform/clock/Tween';
 import { Change, Grey } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
@@ -12,15 +12,21 @@ import { STAND_IN, STAND_IN_TOP } from './standIn';
 
 /** Most pictures come sooner, and a figure that flashes up for a moment disturbs more than a gap. */
 const STAND_IN_AFTER = 400;
+/** A stranger's pictures may come late in a crowd; after this time they are taken for lost. */
+const STRANGER_AFTER = 15_000;
 /** How long a figure that is hit lights up. Whoever is hit all the time must not flicker. */
 const FLASH = 80;
 const REST = 500;
 
 /**
  * Whoever strikes from near by leaps at his foe with the blow: up to this far from him, but no farther than `most`
- * and, from so near, not at all.
+ * and, from so near, not at all. One of many fighters, whom others may keep apart from his foe, dashes on until his arm
+ * reaches.
  */
-const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, backMs: 190 };
+const LEAP = { before: 95, least: 8, most: 30, arm: 160, thereMs: 90, staysMs: 100, backMs: 190 };
+
+/** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
+export const PACE = { stands: 0.5, runs: 0.9 };
 
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
@@ -61,6 +67,8 @@ export class RoleSprite extends AnimationWrapper {
   hasBar = false;
   /** Towards a foe as both are drawn, whatever its role looks at. */
   looksTo: Direction | undefined = undefined;
+  /** Its role is somewhere else already, and it is drawn running there. */
+  runsAside: Direction | undefined = undefined;
   /** A boss who is drawn above the player's leader, and does not turn his back to him when he runs. */
   isBeforeTeam = false;
   /** How far from its place it is drawn, with all that hangs on it, so that others have room. */
@@ -82,7 +90,7 @@ export class RoleSprite extends AnimationWrapper {
   /** So many milliseconds nothing of it may show before a stand-in does. */
   standInAfter = STAND_IN_AFTER;
   /**
-   * Nobody looks for it: it needs no stand-in, its name and bar wait for its pictures, and it lets the player's heroes
+   * Nobody looks for it: it needs no stand-in for long, its name and bar wait for its pictures, and it lets the player's heroes
    * show through.
    */
   isBystander = false;
@@ -99,6 +107,9 @@ export class RoleSprite extends AnimationWrapper {
   /** How far it leaps at whom it strikes. */
   leapX = 0;
   leapY = 0;
+  /** How far it dashes there before, with its bar and all that hangs on it. */
+  private dashX = 0;
+  private dashY = 0;
   private leaptShare = 0;
   private share = 1;
   private strength = 1;
@@ -116,10 +127,10 @@ export class RoleSprite extends AnimationWrapper {
   }
 
   /** Shows that somebody hits it. Own heroes turn pale, for in red a team that is hit all at once would look like foes. */
-  flash(isOwn: boolean): void {
+  flash(isOwn: boolean, isOneOfMany = false): void {
     if (!this.animation || clock.now < this.flashedAt + REST) return;
     this.flashedAt = clock.now;
-    this.animation.flash = isOwn ? Grey.pale : Grey.red;
+    this.animation.flash = isOwn ? Grey.pale : isOneOfMany ? Grey.reddish : Grey.red;
     clock.timers.once(FLASH, this, this.endFlash);
   }
 
@@ -175,19 +186,28 @@ export class RoleSprite extends AnimationWrapper {
     super.alpha = alpha;
   }
 
-  /** Leaps at a foe who is drawn this far away, while its bar and ring stay. */
-  leap(right: number, down: number): void {
+  /** Leaps at a foe who is drawn this far away, while its bar and ring stay unless it dashes. */
+  leap(right: number, down: number, dashes = false): void {
     const way = Math.sqrt(right * right + down * down);
     const far = Math.min(way - LEAP.before, LEAP.most);
-    this.leapX = this.leapY = 0;
+    this.leapX = this.leapY = this.dashX = this.dashY = 0;
     if (far < LEAP.least) return;
     this.leapX = (right / way) * far;
     this.leapY = (down / way) * far;
-    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease: circularOut, done: this.leapBack });
+    const dash = dashes ? Math.max(0, way - far - LEAP.arm) : 0;
+    this.dashX = (right / way) * dash;
+    this.dashY = (down / way) * dash;
+    const ease = dash > 0 ? linear : circularOut;
+    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease, done: this.leapBack });
+  }
+
+  private get hasDashed(): boolean {
+    return this.dashX !== 0 || this.dashY !== 0;
   }
 
   private readonly leapBack = (): void => {
-    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, ease: circularOut });
+    const [delay, ease] = this.hasDashed ? [LEAP.staysMs, linear] : [0, circularOut];
+    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, delay, ease });
   };
 
   /** The share of its leap that it has gone. */
@@ -196,6 +216,7 @@ export class RoleSprite extends AnimationWrapper {
   }
   set leapt(share: number) {
     this.leaptShare = share;
+    if (this.hasDashed) this.redraw(Change.place);
     this.placeFigure(this.animation);
     this.placeFigure(this.last);
   }
@@ -208,12 +229,28 @@ export class RoleSprite extends AnimationWrapper {
     );
   }
 
+  /** How far from its place it is drawn now, also while it strikes. */
+  get drawnAsideX(): number {
+    return this.asideX + this.dashX * this.leaptShare;
+  }
+  get drawnAsideY(): number {
+    return this.asideY + this.dashY * this.leaptShare;
+  }
+
   private standAside(x: number, y: number): void {
     if (Math.abs(x) < NO_STEP && Math.abs(y) < NO_STEP) x = y = 0;
     if (x === this.asideX && y === this.asideY) return;
     this.asideX = x;
     this.asideY = y;
     this.redraw(Change.place);
+  }
+
+  /** Is at a place at once, and still drawn where it was. */
+  leaveBehind(x: number, y: number): void {
+    const asideX = this.asideX + this.x - x;
+    const asideY = this.asideY + this.y - y;
+    this.moveTo(x, y);
+    if (this.isSettled) this.standAside(asideX, asideY);
   }
 
   /** Goes on from where it is drawn, one step at most; but who has just come has been seen nowhere else, and is there at once. */
@@ -226,8 +263,8 @@ export class RoleSprite extends AnimationWrapper {
 
   override readMatrix<T extends Transform>(to: T): T {
     super.readMatrix(to);
-    to.tx += this.asideX;
-    to.ty += this.asideY;
+    to.tx += this.drawnAsideX;
+    to.ty += this.drawnAsideY;
     if (this.share !== 1) this.shrink(to);
     return to;
   }
@@ -267,12 +304,13 @@ export class RoleSprite extends AnimationWrapper {
     const wasMissing = this.isMissing;
     if (isMissing && !wasMissing) this.missedAt = clock.now;
     this.isMissing = isMissing;
-    const isYetToCome = isMissing && this.isBystander;
+    const missedFor = clock.now - this.missedAt;
+    const isYetToCome = isMissing && this.isBystander && missedFor < STRANGER_AFTER;
     if (isYetToCome !== this.isYetToCome) {
       this.isYetToCome = isYetToCome;
       this.redraw(Change.look);
     }
-    const standsIn = isMissing && !isYetToCome && clock.now - this.missedAt >= this.standInAfter;
+    const standsIn = isMissing && !isYetToCome && missedFor >= this.standInAfter;
     if (standsIn === this.standsIn && isMissing === wasMissing) return;
     this.standsIn = standsIn;
     this.redraw(Change.pieces);
@@ -286,9 +324,9 @@ export class RoleSprite extends AnimationWrapper {
 
 /** Where a role is drawn. What lies on the map at its place, such as a shot or a number, belongs there. */
 export const drawnX = (role: StageNode): number =>
-  role instanceof RoleSprite ? role.x + role.asideX : role.x;
+  role instanceof RoleSprite ? role.x + role.drawnAsideX : role.x;
 export const drawnY = (role: StageNode): number =>
-  role instanceof RoleSprite ? role.y + role.asideY : role.y;
+  role instanceof RoleSprite ? role.y + role.drawnAsideY : role.y;
 
 /** Where the feet of a role are drawn. */
 export const drawnFeet = (role: StageNode): number =>

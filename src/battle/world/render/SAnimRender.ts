@@ -11,7 +11,7 @@ import { remember } from '../../../platform/remember';
 import { distance } from '../geometry';
 import { CAnimRender } from './CAnimRender';
 import { looksLikeBoss } from './looksLikeBoss';
-import { drawnX, drawnY } from './RoleSprite';
+import { drawnX, drawnY, PACE } from './RoleSprite';
 
 /** Where a point lies from another. Points within 5 px have no facing: -1. */
 export interface Aspect {
@@ -117,6 +117,19 @@ export class SAnimRender extends System<CAnimRender> {
     if (facing !== -1) render.sprite.looksTo = facing;
   }
 
+  /** Puts an idle entity somewhere at once, while its picture runs there. */
+  static hurryTo(entity: Entity, place: Readonly<Point>): void {
+    const render = entity.getComponent<CAnimRender>(CpType.AnimRender);
+    if (!render) return;
+    const { sprite } = render;
+    const facing = facingTo(sprite, place);
+    sprite.leaveBehind(place.x, place.y);
+    const way = Math.hypot(sprite.asideX, sprite.asideY);
+    if (facing === -1 || way === 0) return;
+    render.runAside(facing);
+    clock.timers.once(way / PACE.runs, render, render.runAside, undefined);
+  }
+
   isLoop(action: Action): boolean {
     return action === Action.run || action === Action.idle;
   }
@@ -205,7 +218,8 @@ const paths = remember((prefix: string) =>
   ),
 );
 
-function pathOf({ prefix, id, action, subAction }: CAnimRender, aspect: Direction | undefined): string {
+function pathOf(render: CAnimRender, aspect: Direction | undefined): string {
+  const { prefix, id, drawnAction: action, subAction } = render;
   if (subAction) return SAnimRender.getResPath(prefix, id, action, aspect, subAction);
   return paths(prefix)(id)(action)(aspect);
 }
@@ -228,7 +242,7 @@ function isMirrored(aspect: Direction | undefined): boolean {
 }
 
 function intervalOf(render: CAnimRender, loop: boolean): number {
-  const { action } = render;
+  const { drawnAction: action } = render;
   if (action === Action.attack || action === Action.magic) return CAnimRender.AttackInterval;
   if (action === Action.idle) return CAnimRender.IdleInterval;
   return loop ? CAnimRender.interval : render.interval;

@@ -20,6 +20,7 @@ import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
+import { SAnimRender } from './SAnimRender';
 import { keepClearOf } from './room/panels';
 import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
@@ -86,6 +87,22 @@ test('among many a fellow who comes to the leader is drawn aside at once, also o
     return Math.hypot(right, down);
   });
   expect(Math.min(...asides)).toBeGreaterThan(40);
+});
+
+test('who is put elsewhere at once is seen to run there', () => {
+  add(main, 300, 500);
+  const fellow = add(friend, 500, 300);
+  clock.advance(1000);
+  const render = renderOf(fellow);
+  SAnimRender.hurryTo(fellow, { x: 500, y: 700 });
+  expect(placeOf(fellow)).toEqual([500, 700]);
+  for (let y = 300; y < 680; y = drawnY(fellow.transform!)) {
+    clock.step(16);
+    expect([drawnY(fellow.transform!) - y < 20, render.drawnAction]).toEqual([true, Action.run]);
+    expect(render.drawnAspect).toBe(Direction.down);
+  }
+  clock.advance(100);
+  expect([asideOf(fellow), render.drawnAction]).toEqual([[0, 0], Action.idle]);
 });
 
 test('strangers give way to the heroes of the player, who keep their places', () => {
@@ -268,6 +285,19 @@ test.each([
     for (const other of places.slice(i + 1))
       expect(Math.hypot(one.x - other.x, one.y - other.y)).toBeGreaterThan(45);
   }
+});
+
+test('foes stand where the hero is drawn whom they strike', () => {
+  battlefield.type = BattleType.normal;
+  add(main, 1000, 1000);
+  const fellow = add(friend, 1000, 1420).transform!;
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const foes = [900, 960, 1020, 1080].map((x) => add(enemy, x, 1500, EType.monster));
+  clock.advance(2000);
+  const place = { x: drawnX(fellow), y: drawnY(fellow) };
+  expect(place.y).toBeLessThan(1250);
+  for (const { transform: foe } of foes)
+    expect(distance(place, { x: drawnX(foe!), y: drawnY(foe!) })).toBeLessThan(200);
 });
 
 test('while the player walks on, foes who stand are not drawn along with the view', () => {

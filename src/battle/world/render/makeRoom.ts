@@ -5,22 +5,22 @@ import { cover, faceEachOther, measureCover } from './room/bossFace';
 import { placeCompanions } from './room/companions';
 import { crowd, type Figure, gatherCrowd, Rank } from './room/crowd';
 import { crowding, findNeighbours, findGrid, measureCrowding } from './room/crowding';
+import { findOpponents } from './room/opponents';
 import { findPanels } from './room/panels';
 import { crossesTeam, findBlock, findGround, findRows, keepSide, lookAtBoss, lookAtFoes } from './room/sides';
 import { findView, stayInView } from './room/view';
+import { PACE } from './RoleSprite';
 
 /** So far from where he is somebody looks for room. Where many meet there is more to give way to. */
-const LOOKS = { usual: 110, duel: 220, crowd: 160 };
+const SEARCH_RADIUS = { usual: 110, duel: 220, crowd: 160 };
 /** Foes and strangers go farther, for nobody looks where exactly they are. */
-const FARTHER = { foe: 1.9, stranger: 2.4 };
+const SEARCHES_FARTHER = { foe: 1.9, stranger: 2.4 };
 /** Nobody is drawn farther than this from where he is, also to be with his team or in view. */
 const FARTHEST = { own: 450, wave: 450, others: 300 };
 /** A wave in the field may come from far below the cards, and looks this far for room at first. */
-const WAVE_LOOKS = 330;
-/** Pixels per millisecond: slower than a hero walks, unless he runs anyway. */
-const PACE = { stands: 0.5, runs: 0.9 };
+const SEARCH_RADIUS_OF_WAVE = 330;
 /** So many look in each frame whether there is a better place for them, one after the other. */
-const LOOK = { field: 3, usual: 6 };
+const SEARCHES_A_FRAME = { field: 3, usual: 6 };
 /** In milliseconds. In longer frames, of which there are fewer, more look. */
 const USUAL_FRAME = 17;
 /** Around his place he looks into so many directions, on so many circles, and each time between those of the last. */
@@ -28,16 +28,16 @@ const DIRECTIONS = 16;
 const CIRCLES = 5;
 const TURNS = 3;
 /** To stand as far away as somebody looks is as bad as to cover others so much. */
-const FAR = 0.22;
+const COST_OF_DISTANCE = 0.22;
 /** The same for the way there from where he is drawn now: the player's team gathers, others keep calm. */
-const WAY_OF_OWN = 0.2;
-const WAY_OF_OTHERS = 1.2;
+const COST_OF_OWN_WAY = 0.2;
+const COST_OF_OTHERS_WAY = 1.2;
 /** The same for a way that leads right through the player's team. */
-const THROUGH_TEAM = 1.5;
+const COST_THROUGH_TEAM = 1.5;
 /** Whoever has found a place keeps it unless another one is better by this. */
-const KEEPS = 0.2;
+const KEEPS_PLACE_FOR = 0.2;
 /** Whoever waits leaves his place only when it is worse than this. */
-const BEARS = 0.8;
+const WAITS_BELOW = 0.8;
 
 /** How strongly somebody shows while he passes before a boss's face, and how long he takes to fade. Foes stay plain. */
 const PASSING = { stranger: 0.25, foe: 0.65, ms: 200 };
@@ -82,10 +82,11 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   const { figures, count } = crowd;
   frame.ms = ms;
   frame.number++;
-  const look = battlefield.isNormalBattle ? LOOK.field : LOOK.usual;
+  const look = battlefield.isNormalBattle ? SEARCHES_A_FRAME.field : SEARCHES_A_FRAME.usual;
   frame.turns = Math.ceil((count / look) * Math.min(1, USUAL_FRAME / ms));
   frame.usual = usualWay();
   findGrid();
+  if (battlefield.isNormalBattle) findOpponents();
   findPanels(ms);
   if (battlefield.map) findView(battlefield.map);
   let isGroundTaken = false;
@@ -109,20 +110,20 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
 }
 
 function usualWay(): number {
-  if (battlefield.isPvp) return LOOKS.duel;
-  return battlefield.hasPanels || crowd.bosses > 0 ? LOOKS.crowd : LOOKS.usual;
+  if (battlefield.isPvp) return SEARCH_RADIUS.duel;
+  return battlefield.hasPanels || crowd.bosses > 0 ? SEARCH_RADIUS.crowd : SEARCH_RADIUS.usual;
 }
 
 function limitWay(figure: Figure): void {
   frame.looks = frame.usual * farther(figure);
-  frame.way = figure.isOwn ? WAY_OF_OWN : WAY_OF_OTHERS;
+  frame.way = figure.isOwn ? COST_OF_OWN_WAY : COST_OF_OTHERS_WAY;
   const farthest = figure.isOwn ? FARTHEST.own : figure.isOfWave ? FARTHEST.wave : FARTHEST.others;
   frame.farthest = Math.max(frame.looks, farthest);
 }
 
 function farther({ isStranger, isFoe }: Figure): number {
-  if (isStranger) return FARTHER.stranger;
-  return isFoe && !battlefield.isPvp ? FARTHER.foe : 1;
+  if (isStranger) return SEARCHES_FARTHER.stranger;
+  return isFoe && !battlefield.isPvp ? SEARCHES_FARTHER.foe : 1;
 }
 
 function takeFirst(place: number): void {
@@ -145,9 +146,9 @@ function takePlace(place: number): void {
   if (sprite.turn < 0 && figure.isOfWave) {
     // Nobody has seen him yet: no way is too far, and he looks in all directions at once.
     frame.way = 0;
-    frame.looks = WAVE_LOOKS;
+    frame.looks = SEARCH_RADIUS_OF_WAVE;
     lookAround(place);
-    for (let turn = 1; turn < TURNS && best.cost > FAR; turn++) lookAround(place);
+    for (let turn = 1; turn < TURNS && best.cost > COST_OF_DISTANCE; turn++) lookAround(place);
   } else if (sprite.turn < 0 || place % frame.turns === frame.number % frame.turns) {
     lookAround(place);
   }
@@ -165,9 +166,9 @@ function waits(place: number): boolean {
   figure.x = figure.placeX + sprite!.asideX;
   figure.y = figure.placeY + sprite!.asideY;
   findNeighbours(place, figure, 0);
-  crowding.most = BEARS;
+  crowding.most = WAITS_BELOW;
   measureCrowding(place);
-  return crowding.sum < BEARS;
+  return crowding.sum < WAITS_BELOW;
 }
 
 function lookAround(place: number): void {
@@ -199,13 +200,13 @@ function findBest(place: number): void {
   figure.x = placeX + spotX;
   figure.y = placeY + spotY;
   consider(place);
-  best.cost -= KEEPS;
+  best.cost -= KEEPS_PLACE_FOR;
   figure.x = placeX;
   figure.y = placeY;
   consider(place);
   for (let circle = 1; circle <= CIRCLES; circle++) {
     const way = (frame.looks * (circle - turn / TURNS)) / CIRCLES;
-    if (best.cost <= (FAR * way) / frame.looks) return;
+    if (best.cost <= (COST_OF_DISTANCE * way) / frame.looks) return;
     for (let i = turn; i < compass.length; i += TURNS) {
       figure.x = home.x + compass[i].x * way;
       figure.y = home.y + compass[i].y * way;
@@ -226,7 +227,7 @@ function consider(place: number): void {
   const wayY = figure.y - figure.placeY - figure.sprite!.asideY;
   const aside = Math.sqrt(asideX * asideX + asideY * asideY);
   const way = Math.sqrt(wayX * wayX + wayY * wayY) * frame.way;
-  const far = (aside * FAR + way) / frame.looks + (crossesTeam(figure) ? THROUGH_TEAM : 0);
+  const far = (aside * COST_OF_DISTANCE + way) / frame.looks + (crossesTeam(figure) ? COST_THROUGH_TEAM : 0);
   if (far >= best.cost) return;
   // He may have stood farther away than he looks, where others are in the way.
   if (aside > frame.reach + 1) findNeighbours(place, home, (frame.reach = aside));
@@ -251,7 +252,10 @@ function stayWithin(figure: Figure): void {
 
 /** Draws somebody nearer to the place that he took. In the field the player's heroes hurry, for they often meet. */
 function settle({ sprite, x, y, placeX, placeY, rank }: Figure): void {
-  const isFast = sprite!.isRunning || (rank === Rank.fellow && battlefield.isNormalBattle);
+  const isFast =
+    sprite!.isRunning ||
+    sprite!.runsAside !== undefined ||
+    (rank === Rank.fellow && battlefield.isNormalBattle);
   const step = (isFast ? PACE.runs : PACE.stands) * frame.ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
 }

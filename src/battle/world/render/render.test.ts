@@ -13,6 +13,8 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { type AnimRenderValues, CAnimRender } from './CAnimRender';
+import { drawnX } from './RoleSprite';
+import { STAND_IN } from './standIn';
 
 const world = World.create();
 const { idle, run, attack, magic, die } = Action;
@@ -97,6 +99,21 @@ test('a figure leaps at a foe with a blow and comes back, also when its picture 
   expect(seenAfter(200)).toEqual(home);
 });
 
+test('whoever dashes at a foe far away takes along what hangs on him, and comes back', () => {
+  const { sprite } = show({ aspect: Direction.right });
+  clock.step(1);
+  const x = drawnX(sprite);
+  const seenAfter = (ms: number): number => {
+    clock.advance(ms, 1);
+    return drawnX(sprite) - x;
+  };
+  sprite.leap(290, 0);
+  expect(seenAfter(90)).toBe(0);
+  clock.advance(500, 1);
+  sprite.leap(290, 0, true);
+  expect([seenAfter(90), seenAfter(500)]).toEqual([100, 0]);
+});
+
 test('a role that turns while it strikes tells its end once', () => {
   const render = show({ action: attack, aspect: Direction.right });
   const heard = listen();
@@ -151,6 +168,18 @@ test('a frozen role stands still also after it has turned', () => {
   expect(render.sprite.animation!.frozen).toBe(false);
   clock.advance(300);
   expect(render.sprite.animation!.index).toBeGreaterThan(0);
+});
+
+test('a stranger whose pictures stay away for long is a plain figure in the end', () => {
+  vi.spyOn(drawing, 'hasPainter', 'get').mockReturnValue(true);
+  remove();
+  const { sprite, entity } = show({ aspect: Direction.right });
+  entity!.group = EGroup.other;
+  const seen = [14_000, 2000].map((ms) => (clock.advance(ms), [sprite.pieces.length, sprite.alpha > 0]));
+  expect(seen).toEqual([
+    [0, false],
+    [STAND_IN.length, true],
+  ]);
 });
 
 test('a stand-in shows only while one of the own has no pictures at all, and a ring only below its figure', () => {

@@ -1,6 +1,6 @@
 import { getBatchSamplersUniformGroup, GlProgram, Matrix, Shader, UniformGroup } from 'pixi.js';
 
-/** Marks of a corner, beside the number of its picture. That of grey counts up to four times. */
+/** Marks of a corner, beside the number of its picture. That of grey counts up to five times. */
 export const SHARP = 1;
 export const GREY = 2;
 
@@ -70,14 +70,14 @@ void main(void) {
   vec4 colour;
   ${choosePicture(pictures)}
   colour *= vColor;
-  if (vGrey > 3.5) {
+  if (vGrey > 4.5) {
     // Lighter all over, but for the outlines.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11)) / max(colour.a, 0.001);
     colour.rgb = mix(colour.rgb, vec3(colour.a), 0.5 * smoothstep(0.08, 0.3, tone));
   } else if (vGrey > 2.5) {
     // Shades of red. Mixed with plain red, green would look like mud.
     float tone = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
-    colour.rgb = mix(colour.rgb, min(vec3(1.7, 0.5, 0.4) * tone + vec3(0.2, 0.0, 0.0) * colour.a, colour.a), 0.38);
+    colour.rgb = mix(colour.rgb, min(vec3(1.7, 0.5, 0.4) * tone + vec3(0.2, 0.0, 0.0) * colour.a, colour.a), vGrey > 3.5 ? 0.38 : 0.2);
   } else if (vGrey > 0.5) {
     float grey = dot(colour.rgb, vec3(0.3, 0.59, 0.11));
     if (vGrey > 1.5) {

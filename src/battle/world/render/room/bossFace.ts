@@ -4,19 +4,19 @@ import { view } from './view';
 /** Half of a boss with his wings, at his natural size. */
 const WINGS = 100;
 /** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
-const FREE = { usual: 0.67, leader: 0.93 };
+const FREE_SHARE = { usual: 0.67, leader: 0.93 };
 /** From the middle of the player's leader up to his bar, and the height of that and his name, which never shrink. */
 const LEADER = { up: 76, name: 42 };
 /** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
-const WING = { own: 0.35, others: 0.5 };
+const BEHIND_WING = { own: 0.35, others: 0.5 };
 /** To touch his body is at least as bad as to cover so much of it. */
 const LEAST = 0.3;
 /** A boss who is farther away does not fight the leader yet. */
-const FIGHTS = 360;
+const FIGHTS_LEADER_WITHIN = 360;
 /** He is drawn above the leader, this far to the side at most. */
 const ASIDE = 40;
 /** A single boss may be so much higher than he must: farther up is the header. */
-const HIGHER = 15;
+const RISES_BEYOND_NEED = 15;
 
 /**
  * A boss near the player's leader is drawn above him, also when he has passed him on his way to another hero, so that
@@ -25,12 +25,12 @@ const HIGHER = 15;
  */
 export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): void {
   const x = boss.x - leader.x;
-  if (Math.abs(x) > FIGHTS || Math.abs(boss.y - leader.y) > FIGHTS) return;
+  if (Math.abs(x) > FIGHTS_LEADER_WITHIN || Math.abs(boss.y - leader.y) > FIGHTS_LEADER_WITHIN) return;
   if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
   else if (Math.abs(x) > HALF_A_BOSS * boss.scale + HERO.beside * leader.scale) return;
-  const free = boss.top + (boss.feet - boss.top) * FREE.leader;
+  const free = boss.top + (boss.feet - boss.top) * FREE_SHARE.leader;
   const missing = boss.y + free - leader.y + LEADER.up * leader.scale + LEADER.name;
-  const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? HIGHER : Infinity), 0);
+  const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? RISES_BEYOND_NEED : Infinity), 0);
   const rise = Math.min(wanted, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;
   boss.sprite!.isBeforeTeam = true;
@@ -46,13 +46,13 @@ export function measureCover(boss: Figure, hero: Figure): void {
   cover.share = 0;
   const beside = Math.abs(hero.x - boss.x) - HERO.beside * hero.scale;
   if (beside >= WINGS * boss.scale) return;
-  const height = (boss.feet - boss.top) * FREE.usual;
+  const height = (boss.feet - boss.top) * FREE_SHARE.usual;
   const top = boss.y + boss.top;
   const down = top + height - hero.y + HERO.up * hero.scale;
   const up = hero.y + HERO.down * hero.scale - top;
   if (down <= 0 || up <= 0) return;
   const deep = Math.min(1, Math.min(down, up) / height);
   const body = HALF_A_BOSS * boss.scale;
-  if (beside >= body) cover.share = deep * (hero.isOwn ? WING.own : WING.others);
+  if (beside >= body) cover.share = deep * (hero.isOwn ? BEHIND_WING.own : BEHIND_WING.others);
   else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
 }

@@ -17,13 +17,13 @@ const PLACE = {
 const SIZE = 40;
 const HIDDEN = { beside: 55, up: 80 };
 /** It changes sides only where so much more of it shows. */
-const STAYS = 0.35;
+const KEEPS_SIDE_FOR = 0.35;
 /** So many milliseconds, for others often just pass. */
 const PATIENCE = 1200;
 /** Pixels per millisecond. */
 const PACE = 0.5;
 /** To share a side with another companion of the same hero is as bad as to be hidden so much. */
-const SHARES = 0.4;
+const COST_OF_SHARED_SIDE = 0.4;
 
 /** Used again in every frame. */
 const companions: Entity[] = [];
@@ -58,17 +58,24 @@ function stayBeside(companion: Entity, ms: number): void {
     // Nobody has seen it there yet.
     sprite.hiddenFor = PATIENCE;
   }
+  // Nobody looks for those of strangers, of whom there may be dozens.
+  if (!owner.isBystander) findSide(companion, owner, beside, down, ms);
+  const right = drawnX(owner) + beside * sprite.side - drawnX(sprite);
+  sprite.moveAside(right, drawnY(owner) + down - drawnY(sprite), PACE * ms);
+}
+
+function findSide(companion: Entity, owner: RoleSprite, beside: number, down: number, ms: number): void {
+  const sprite = companion.transform as RoleSprite;
   hidden.more = 0;
   measureHidden(owner, beside, down, 1);
   measureHidden(owner, -beside, down, -1);
   measureSharing(companion, owner);
-  if (hidden.more * sprite.side <= STAYS) sprite.hiddenFor = 0;
-  else if ((sprite.hiddenFor += ms) > PATIENCE) {
+  if (hidden.more * sprite.side <= KEEPS_SIDE_FOR) {
+    sprite.hiddenFor = 0;
+  } else if ((sprite.hiddenFor += ms) > PATIENCE) {
     sprite.side = sprite.side === 1 ? -1 : 1;
     sprite.hiddenFor = 0;
   }
-  const right = drawnX(owner) + beside * sprite.side - drawnX(sprite);
-  sprite.moveAside(right, drawnY(owner) + down - drawnY(sprite), PACE * ms);
 }
 
 /** Adds that there are other companions of the same hero at a side. */
@@ -76,7 +83,7 @@ function measureSharing(companion: Entity, owner: RoleSprite): void {
   for (let i = 0; i < companions.length; i++) {
     const { transform: other } = companions[i];
     if (companions[i] !== companion && other instanceof RoleSprite && ownerOf(companions[i]) === owner)
-      hidden.more += SHARES * other.side;
+      hidden.more += COST_OF_SHARED_SIDE * other.side;
   }
 }
 

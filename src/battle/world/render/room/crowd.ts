@@ -34,6 +34,8 @@ export class Figure {
   isOfWave = false;
   /** He strikes from near by, and the first row is his where there are rows. */
   isClose = false;
+  /** In the field, whom he is about to strike. */
+  opponent: Figure | undefined = undefined;
   /** Also of whoever may show it with the next blow. */
   hasBar = false;
   /** One of the many whom the player cannot attack. */
@@ -66,7 +68,6 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.frame++;
   const { isWarOfGuilds, isFreeForAll, isGuidedFieldBoss } = battlefield;
   const isOpen = isWarOfGuilds || isFreeForAll || isGuidedFieldBoss;
-  const haveRows = battlefield.isPvp || battlefield.hasPanels;
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     // Those who fall stay where they were seen last.
@@ -80,7 +81,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.isOwn = isOwnHero(entity);
     figure.rank = rankOf(entity, figure.isOwn);
     const role = roleOf(entity);
-    figure.isClose = haveRows && strikesNearBy(role);
+    figure.isClose = strikesNearBy(role);
     figure.hasBar = sprite.hasBar;
     // Only large monsters have a body of their own size.
     figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare * Math.min(1, sprite.scale);

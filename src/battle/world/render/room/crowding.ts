@@ -4,6 +4,7 @@ import type { Grid } from '../../path/Grid';
 import { SPathFinder } from '../../path/SPathFinder';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
+import { armBetween } from './opponents';
 import { among, measureAmong, measureTurned, turned } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
@@ -29,19 +30,21 @@ const BELOW_FEET = 128;
 const SAME_ROW = 2;
 
 /** How bad it is to stand on another, to cover a boss, or to stand lower than one is. */
-const COVERS = 3;
+const COST_OF_COVERING = 3;
 /** The player looks at his own heroes most. */
-const COVERS_OWN = 4;
-const COVERS_BOSS = 5;
-const TURNED_ROUND = 1;
+const COST_OF_COVERING_OWN = 4;
+const COST_OF_COVERING_BOSS = 5;
+const COST_OF_WRONG_ROW = 1;
 /** The same for a place among trees or on rocks. */
-const CLOSED = 0.5;
+const COST_OF_CLOSED_GROUND = 0.5;
 /** The same for somebody else above a boss, where he looks out from behind him. */
-const BEHIND_BOSS = 0.6;
+const COST_BEHIND_BOSS = 0.6;
 /** The same for standing among the player's heroes. */
-const AMONG_OWN = 1.5;
+const COST_AMONG_OWN = 1.5;
 /** The same for being drawn at the leader's left while he fights to the right. */
-const TURNED = 1.3;
+const COST_OF_OTHER_SIDE = 1.3;
+/** To stand so many pixels too far from whom one fights is as bad as to stand right on another's edge; twice as many, four times. */
+const TOO_FAR = 60;
 
 /** Where things stand in the way on the map. */
 let grid: Grid | undefined;
@@ -56,6 +59,8 @@ class Neighbour {
   figure: Figure | undefined = undefined;
   width = NaN;
   height = NaN;
+  /** They fight each other, and should not be drawn farther apart. */
+  arm = Infinity;
 }
 
 /** Used again by everybody; only the first `count` neighbours count. */
@@ -74,8 +79,9 @@ export function findNeighbours(place: number, { x, y }: Readonly<Point>, way: nu
     neighbour.width = WIDTH * size;
     neighbour.height = HEIGHT * size;
     const tallest = Math.max(neighbour.height * ABOVE_NAME, BELOW_FEET * Math.max(other.scale, figure.scale));
+    neighbour.arm = figure.isOfWave && other.isOwn ? armBetween(other, figure) : Infinity;
     const isNear = Math.abs(other.x - x) < way + neighbour.width && Math.abs(other.y - y) < way + tallest;
-    if (isNear || other.rank === Rank.boss) near.count++;
+    if (isNear || other.rank === Rank.boss || neighbour.arm < Infinity) near.count++;
   }
 }
 
@@ -88,27 +94,35 @@ export function measureCrowding(place: number): void {
   measurePanels(figure);
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
-  if (grid && !grid.isOpenAt(figure)) crowding.sum += CLOSED;
+  if (grid && !grid.isOpenAt(figure)) crowding.sum += COST_OF_CLOSED_GROUND;
   if (figure.rank === Rank.other && battlefield.hasPanels) {
     measureAmong(figure);
-    crowding.sum += among.share * AMONG_OWN;
+    crowding.sum += among.share * COST_AMONG_OWN;
   }
   if (figure.isOfWave) {
     measureTurned(figure);
-    crowding.sum += turned.share * TURNED;
+    crowding.sum += turned.share * COST_OF_OTHER_SIDE;
   }
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
     const other = neighbour.figure!;
+    if (neighbour.arm < Infinity) addTooFar(neighbour.arm, other, figure);
     if (other.rank === Rank.boss) addBoss(other, figure);
     else if (Math.abs(figure.x - other.x) < neighbour.width) addOther(neighbour, other, figure);
   }
 }
 
+function addTooFar(arm: number, hero: Figure, foe: Figure): void {
+  const x = hero.x - foe.x;
+  const y = hero.y - foe.y;
+  const more = (Math.sqrt(x * x + y * y) - arm) / TOO_FAR;
+  if (more > 0) crowding.sum += more * more;
+}
+
 function addBoss(boss: Figure, figure: Figure): void {
   measureCover(boss, figure);
-  crowding.sum += cover.share * COVERS_BOSS;
-  if (figure.rank === Rank.other && figure.y < boss.y) crowding.sum += BEHIND_BOSS;
+  crowding.sum += cover.share * COST_OF_COVERING_BOSS;
+  if (figure.rank === Rank.other && figure.y < boss.y) crowding.sum += COST_BEHIND_BOSS;
 }
 
 function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): void {
@@ -121,12 +135,12 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const y = down / Math.max(height * above, bar);
   // With corners, for bars are as wide as their heroes.
   const way = x * x * x * x + y * y * y * y;
-  const worst = other.isOwn ? COVERS_OWN : COVERS;
+  const worst = other.isOwn ? COST_OF_COVERING_OWN : COST_OF_COVERING;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room, and so does a wave.
   if (battlefield.isPvp || battlefield.hasPanels || figure.isOfWave) return;
   const rows = figure.placeY - other.placeY;
-  if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += TURNED_ROUND + Math.abs(y);
+  if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += COST_OF_WRONG_ROW + Math.abs(y);
 }
 
 function roomBetween(one: Figure, other: Figure): number {

@@ -99,6 +99,18 @@ export function measureUnder(hasBar: boolean): void {
   }
 }
 
+/** What begins farther left than this hangs on one of the buttons at the left edge, which end here. */
+const TAG = { begins: 60, ends: 90 };
+
+/** The panel that reaches out from the buttons at the left, if there is one. */
+export function findTag(): Readonly<Panel> | undefined {
+  for (let i = 0; i < panels.count; i++) {
+    const panel = panels.all[i];
+    if (panel.left < TAG.begins && panel.right > TAG.ends) return panel;
+  }
+  return undefined;
+}
+
 /** Whether something lies under a panel, told by its middle. */
 export function isUnderPanel({ x, y, width, height }: Spot): boolean {
   for (let i = 0; i < panels.count; i++) {

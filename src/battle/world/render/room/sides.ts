@@ -21,7 +21,7 @@ const BLOCK = { beyond: 50, beside: 135 };
 const CLOSE = { from: -20, to: 62 };
 const CIRCLE = { from: 110, to: 260 };
 /** It changes sides when so many more of the others stand there. */
-const MORE = 3;
+const CHANGES_SIDE_FOR = 3;
 /** Whoever is farther away is still on his way. Own archers shoot from far. */
 const WITH_LEADER = { own: 520, others: 420 };
 /** From the player's team to the first of his rivals, who stand at both sides of it. */
@@ -29,11 +29,11 @@ const FLANK = 112;
 /** What a hero of one's own and somebody beside him need between them. */
 const APART = { beside: 68, up: 75, down: 90 };
 /** Above the highest of the team there is his name. */
-const NAME = 60;
+const NAME_HEIGHT = 60;
 /** So deep among the others is twice as bad as to be among them at all. */
-const DEEP = 120;
+const DEEP_AMONG_OTHERS = 120;
 /** The cosine of 45 degrees. */
-const HARDLY = 0.7;
+const COSINE_OF_45 = 0.7;
 
 /** The rows that two teams in a duel do not leave. Who fell last has left them where they are. */
 const rows = { own: 0, others: 0 };
@@ -50,7 +50,7 @@ export function findBlock(leader: Figure): void {
     const figure = figures[i];
     if (figure.rank === Rank.other && !isOnHisWay(figure, leader)) more += figure.x > leader.x ? 1 : -1;
   }
-  if (Math.abs(more) >= MORE) block.isAtRight = more < 0;
+  if (Math.abs(more) >= CHANGES_SIDE_FOR) block.isAtRight = more < 0;
 }
 
 /** The player's leader is in the first row of his team, and the rivals stand above. */
@@ -130,7 +130,7 @@ export const turned = { share: 0 };
 /** Finds how far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
 export function measureAmong({ x, y }: Figure): void {
   const deep = Math.min(x - ground.left, ground.right - x, y - ground.top, ground.bottom - y);
-  among.share = deep > 0 ? 1 + deep / DEEP : 0;
+  among.share = deep > 0 ? 1 + deep / DEEP_AMONG_OTHERS : 0;
 }
 
 /** Finds how far around the leader somebody would be drawn from where he is: 0 up to 45 degrees, 1.7 for opposite. */
@@ -141,7 +141,7 @@ export function measureTurned({ x, y, placeX, placeY }: Figure): void {
   const toX = x - leader.x;
   const toY = y - leader.y;
   const ways = Math.sqrt((fromX * fromX + fromY * fromY) * (toX * toX + toY * toY));
-  turned.share = ways === 0 ? 0 : Math.max(0, HARDLY - (fromX * toX + fromY * toY) / ways);
+  turned.share = ways === 0 ? 0 : Math.max(0, COSINE_OF_45 - (fromX * toX + fromY * toY) / ways);
 }
 
 /** Whether others around a boss would pass right through the player's team on their way to a place. */
@@ -150,7 +150,7 @@ export function crossesTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boo
   const middleX = (x + placeX + sprite!.asideX) / 2;
   const middleY = (y + placeY + sprite!.asideY) / 2;
   const isBeside = middleX < ground.left || middleX > ground.right;
-  return !isBeside && middleY > ground.top - NAME && middleY < ground.bottom;
+  return !isBeside && middleY > ground.top - NAME_HEIGHT && middleY < ground.bottom;
 }
 
 /** In a duel everybody looks at the nearest of the others, where they are drawn. */

@@ -2,7 +2,7 @@ import { stage } from '../../../../platform/stage/Stage';
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
 import { crowd, type Figure, HERO, Rank } from './crowd';
-import { measureUnder, under } from './panels';
+import { findTag, measureUnder, under } from './panels';
 
 /** A column of buttons and half a hero. */
 const EDGE = 108;
@@ -42,6 +42,8 @@ export const view = {
   top: -Infinity,
   bottom: 0,
   panels: 0,
+  /** In the field the next opponent stands in a tag beside the buttons. Nobody's middle may be in here. */
+  tag: { right: 0, top: 0, bottom: 0 },
   /** Panels are measured on the stage, and on a tall screen the map begins so far above it. */
   above: 0,
   /** So many pixels under a panel are too many. */
@@ -66,8 +68,17 @@ export function findView(map: BattleMap): void {
   view.bottom = map.viewPortHeight - below() - map.viewPortY;
   view.panels = battlefield.columns.left - map.viewPortX;
   view.above = stage.height - stage.designHeight;
+  placeTag(map);
   view.bad = battlefield.isNormalBattle ? COVERED_IN_FIELD : COVERED;
   view.isFollowed = isLeaderWithin();
+}
+
+function placeTag(map: BattleMap): void {
+  const { tag, above } = view;
+  const panel = battlefield.isNormalBattle ? findTag() : undefined;
+  tag.right = panel ? panel.right + HERO.beside - map.viewPortX : 0;
+  tag.top = panel ? panel.top + above - HERO.down - map.viewPortY : 0;
+  tag.bottom = panel ? panel.bottom + above + HERO.up - map.viewPortY : 0;
 }
 
 function below(): number {
@@ -89,8 +100,9 @@ export function stayInView(figure: Figure): void {
   if (view.isFollowed && figure.rank !== Rank.leader) {
     if (figure.rank === Rank.boss) standBetweenPanels(figure);
     else if (figure.isOwn) {
-      figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
+      figure.x = Math.min(Math.max(figure.x, view.left), view.right);
+      standBesideTag(figure);
     } else if (figure.isFoe) {
       const near = figure.isOfWave ? WAVE : NEAR;
       const nearBelow = figure.isOfWave ? WAVE : NEAR_BELOW;
@@ -104,6 +116,12 @@ export function stayInView(figure: Figure): void {
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
   figure.x = Math.min(Math.max(figure.x, EDGE), view.width - EDGE);
+}
+
+/** Puts one of the player's heroes beside the tag, if he would stand on its height. */
+function standBesideTag(figure: Figure): void {
+  const { tag } = view;
+  if (figure.y > tag.top && figure.y < tag.bottom) figure.x = Math.max(figure.x, tag.right);
 }
 
 /** Only a boss whom the team fights. */

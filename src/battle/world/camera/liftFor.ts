@@ -1,0 +1,24 @@
+import type { Entity } from '../../../core/ecs/Entity';
+import { OWN } from '../../../defs/consts/world';
+import { headerEnd } from '../bars/headerEnd';
+import { battlefield } from '../battlefield';
+import { drawnFeet, drawnTop } from '../render/RoleSprite';
+import { RoleWorld } from '../RoleWorld';
+
+/** From the lower edge of the screen up to where the panel of a speaker begins. */
+const SPEAKER = 340;
+/** What stands over the head of whom the view is on. */
+const NAME_HEIGHT = 40;
+
+/**
+ * By how much all must be shown higher while the view is on an enemy, so that the player's whole team is seen as well;
+ * but he stays below the header.
+ */
+export function liftFor({ transform: foe }: Entity): number {
+  const { viewPortHeight: height } = battlefield.map!;
+  const team = RoleWorld.instance.findEntitiesByGroup(OWN).flatMap(({ transform }) => transform ?? []);
+  if (!foe || team.length === 0) return 0;
+  const top = Math.max(foe.y - height / 2, 0);
+  const needed = Math.max(...team.map(drawnFeet)) - top - (height - SPEAKER);
+  return Math.max(0, Math.min(needed, drawnTop(foe) - top - headerEnd() - NAME_HEIGHT));
+}

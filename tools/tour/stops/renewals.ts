@@ -1,0 +1,47 @@
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { keepOpen } from '../../lasting/keptOpen';
+import { inWeek } from '../activityStops';
+import { crawl, toActivities, toScreens, type Way } from '../crawl';
+import { master, ME, type Stop, type Stops } from '../Stop';
+import type { Visit } from '../Visit';
+
+const GUILD = { name: '守夜人' };
+/** All screens and dialogs behind these are looked at. */
+const SHARES = { heroes: toScreens.slice(0, 5), pages: toScreens.slice(5, 40), others: toScreens.slice(40) };
+
+const GAIN = 7;
+/** The screens ask one after the other, a question in each frame. */
+const ANSWERS = 25_000;
+
+const unmoved = (ways: (visit: Visit) => readonly Way[]): Stop =>
+  inWeek(0)
+    .asks(ME, 'a_guild_establishGuild', GUILD)
+    .step('renewals', async (visit) => {
+      const moved = await crawl(visit, 'renewed', ways(visit));
+      if (moved.length > 0) throw new Error([...new Set(moved)].join('\n'));
+    });
+
+/** Keeps all screens open while the bag gains more of everything, and then lets them ask anew. */
+const upToDate = (tab: number): Stop =>
+  master.asks(ME, 'a_guild_establishGuild', GUILD).step('gain', async (visit) => {
+    const { player } = visit;
+    const happen = async (): Promise<void> => {
+      player.give(Object.keys(player.user[dsConsts.UserEntity.bag]).map((id) => [Number(id), GAIN]));
+      await visit.publish();
+      await visit.ask('renewAll');
+      await visit.ask('wait', ANSWERS);
+    };
+    const stale = await keepOpen(visit, happen, tab);
+    if (stale.length > 0) throw new Error(stale.join('\n'));
+  });
+
+export default {
+  'they move no page of heroes': unmoved(() => SHARES.heroes),
+  'they move no page behind other links': unmoved(() => SHARES.pages),
+  'they move nothing in the guild and in activities': unmoved((visit) => [
+    ...SHARES.others,
+    ...toActivities(visit),
+  ]),
+  'they bring what the bag has gained': upToDate(0),
+  'also to the last tabs': upToDate(-1),
+} satisfies Stops;
