@@ -21,6 +21,8 @@ export interface PicturePiece extends Place {
   grid?: SizeGrid | undefined;
   tint?: number;
   alpha?: number;
+  /** It shows only together with this one, on which it lies. */
+  upon?: Texture | undefined;
 }
 
 /** One line or block of text that already has its line breaks. */

@@ -48,8 +48,9 @@ export class PieceWriter {
   }
 
   private picture(piece: PicturePiece, to: Elements): void {
-    const { texture, grid } = piece;
+    const { texture, grid, upon } = piece;
     if (!texture || piece.width <= 0 || piece.height <= 0) return;
+    if (upon && !this.page(upon)) return;
     const page = this.page(texture);
     if (!page) return;
     const strength = this.pages.strength(page);
