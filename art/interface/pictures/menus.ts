@@ -29,7 +29,7 @@ const MENU: Record<string, Entry> = {
   fans: ['three-friends', 'rose', '粉丝团'],
   binding: ['linked-rings', 'azure', '绑定'],
   shortcut: ['house', 'leaf', '收藏'],
-  guildBattle: ['swords-emblem', 'rose', '行会战'],
+  guildBattle: ['swords-emblem', 'rose', '遗迹争夺战'],
   fish: ['fishing-pole', 'azure', '钓鱼'],
   worldBoss: ['spiked-dragon-head', 'ember', '世界BOSS'],
   rank: ['trophy', 'brass', '排行榜'],
