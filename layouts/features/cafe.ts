@@ -83,7 +83,7 @@ const BONUS = (colour: string, more: number): string =>
 
 const cafe = page(
   'MaidCafe',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'ui_bg/maid_cafe.png', { x: 16, y: 98, w: WIDTH, h: 400 }),
   img('', 'bubble', { x: 36, y: 122, w: 300, h: 92, props: { scaleX: -1, anchorX: 0.5 } }),
   txt('', 'お帰りなさい ご主人様', {

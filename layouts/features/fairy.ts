@@ -54,7 +54,7 @@ const guardian = (y: number, scale: number): Piece =>
 
 const main = page(
   'FairyMain',
-  { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
+  { menu: false, pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
   guardian(392, 4),
   card(
     'paper',
@@ -153,7 +153,7 @@ const bonus = (member: string, x: number, y: number, sample = BONUS): Piece =>
 
 const pray = page(
   'FairyPray',
-  { pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
+  { menu: false, pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
   guardian(275, 2.2),
   name('m_txt_Name', 358, '炽焰精灵'),
   box(
@@ -269,7 +269,7 @@ const skill = (member: string, x: number, y: number): Piece =>
 
 const awaken = page(
   'FairyAwaken',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'well', { x: 16, y: 96, w: 608, h: 480 }),
   img('', 'glow', { x: 194, y: 170, w: 380, h: 380, props: { alpha: 0.5 } }),
   img('', 'plate', { x: 269, y: 112, w: 230 }),

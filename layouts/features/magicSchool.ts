@@ -50,7 +50,7 @@ const column = (
 
 const school = page(
   'MagicSchool',
-  { pad: 0, ground: 'magister_bg' },
+  { menu: false, pad: 0, ground: 'magister_bg' },
   img('', 'well', { x: 16, y: 290, w: 608, h: 432 }),
   img('', 'ui_grow/mag_chart.png', { x: CENTRE.x - 95, y: CENTRE.y - 95, w: 190, h: 190 }),
   control('Sprite', 'm_spr_Graph', { ...CENTRE, props: { alpha: 0.85 } }, {}, [0, 0]),

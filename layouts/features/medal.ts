@@ -32,7 +32,7 @@ const BONUS = (more: number): string =>
 
 const main = page(
   'MedalMain',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   tabs('m_tab_Medal', ['奖杯', '称号', '获取途径'], { x: 142, y: 98, width: 116, props: TAPS }),
   stack(
     'm_stk_Medal',
@@ -301,7 +301,7 @@ const LEVEL = { look: 'note', size: 24 } as const;
 
 const strength = page(
   'MedalStrength',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'well', { x: 16, y: 98, w: 608, h: 400 }),
   img('', 'glow', { x: 150, y: 110, w: 340, h: 340, props: { alpha: 0.8 } }),
   item('m_item_Medal', { x: 245, y: 190, scale: 1.5 }),

@@ -100,7 +100,7 @@ const arrow = (member: string, name: string, skin: 'previous' | 'next', x: numbe
 
 const main = page(
   'Noble',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'night', { x: 16, y: 98, w: 608, h: 148 }),
   img('', 'ui_comm1/qu_noble.png', { x: 36, y: 122, w: 100, h: 100 }),
   txt('', 'Lv.', { x: 150, y: 108, w: 50, h: 50, look: 'gold', size: 28 }),
@@ -182,7 +182,7 @@ const main = page(
 
 const levelUp = page(
   'NobleLvlUp',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'rays', { x: 70, y: 80, w: 500, h: 500, props: { alpha: 0.7 } }),
   img('', 'ui_comm1/qu_noble.png', { x: 220, y: 230, w: 200, h: 200 }),
   hbox(

@@ -274,7 +274,7 @@ const nestedPage = (name: string): Piece => nested('', name, { size: [DETAIL.w, 
 
 const detail = page(
   'PartnerDetail',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'glow', { x: 60, y: 42, w: 520, h: 520 }),
   img('', 'pedestal', { x: 170, y: 458, w: 300, h: 69 }),
   box(
@@ -641,7 +641,7 @@ const half = (x: number, level: string, props: string, sample: string): Piece[] 
 
 const artifact = page(
   'PartnerArtifactDetail',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'well', { x: 16, y: 98, w: 608, h: 424 }),
   img('', 'glow', { x: 130, y: 130, w: 380, h: 380, props: { alpha: 0.8 } }),
   box(

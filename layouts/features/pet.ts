@@ -85,7 +85,7 @@ const skills = (y: number, h: number): Piece[] => [
 
 const detail = page(
   'PetDetail',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   ...stage(
     'm_txt_GiftName',
     'm_txt_QianLi',
@@ -105,7 +105,7 @@ const detail = page(
 
 const feed = page(
   'PetFeed',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   ...stage('m_txt_GiftName', 'm_txt_GiftZiZhi'),
   ...starRow(),
   buy('BuyCake', CAKE),
@@ -180,7 +180,7 @@ const half = (
 
 const strength = page(
   'PetStrength',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   ...stage('m_txt_Name', 'm_txt_ZiZhi'),
   txt('', '※潜力越高属性成长越高', { x: 34, y: 346, w: 250, look: 'least', surface: 'picture' }),
   ...starRow(),
@@ -226,7 +226,7 @@ const strength = page(
 
 const upStar = page(
   'PetUpStar',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   ...stage('m_txt_Name', 'm_txt_ZiZhi'),
   ...starRow(),
   box(
@@ -269,7 +269,7 @@ const PAGE = { w: WIDE, h: 826 };
 
 const main = page(
   'PetMain',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   tabs('m_tab_Pet', ['宠物养成', '宠物展示', '宠物共鸣', '宠物合成'], {
     x: 74,
     y: 222,
@@ -478,7 +478,7 @@ const compose = subPage(
 
 const change = page(
   'PetChange',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   txt('', '选择更换宠物', { x: 120, y: 100, w: 400, look: 'head', text: 'center' }),
   list('m_list_Pet', 'PetChangeItem', { x: 40, y: 150, w: 578, h: 962, gap: 10 }),
 );

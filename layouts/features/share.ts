@@ -60,7 +60,7 @@ const cell = view(
 
 const share = page(
   'DailyShare',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   txt('', '※每日邀请奖励（今日份）', { x: 70, y: 102, w: 500, look: 'subHead', text: 'center' }),
   panel(
     '',

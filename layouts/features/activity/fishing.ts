@@ -151,7 +151,7 @@ const water = (place: 1 | 2 | 3, name: string): Piece =>
 
 const hub = page(
   'Fishing',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   box(
     'm_grp_tips',
     { x: 25, y: 164, w: PANEL, h: 122, surface: 'paper' },

@@ -5,7 +5,7 @@ import { page } from '../../kit/templates';
 export const customerChat = [
   page(
     'BugChat',
-    { pad: 0 },
+    { menu: false, pad: 0 },
     img('', 'ui_comm2/npc_ta5.png', { x: 24, y: 100, w: 150, h: 170 }),
     img('', 'bubble', { x: 184, y: 112, w: 430, h: 104 }),
     txt('', '亲爱的宝宝!\n有什么问题可以问我哦！', {

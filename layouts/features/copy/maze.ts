@@ -49,7 +49,7 @@ const message = (member: string, words: string, options: { y: number; hidden?: b
 
 const main = page(
   'MazeMain',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   img('', 'night', { x: 16, y: 98, w: 608, h: 104 }),
   txt('m_txt_Jifen', '', {
     x: 44,
@@ -164,7 +164,7 @@ const PAGE = { x: 0, y: 0, w: 608, h: 950 };
 
 const ranks = page(
   'MazeRank',
-  { pad: 0 },
+  { menu: false, pad: 0 },
   tabs('m_tab_Rank', ['排行奖励', '排行榜'], { x: 148, y: 98 }),
   stack(
     'm_stk_Main',
