@@ -62,7 +62,6 @@ function speaks(talk: string, lastTime = 8): Step {
   return {
     position: `${x},${y}`,
     radius: radiusOf('sure'),
-    isDialog: 1,
     talk: say(talk),
     talkType: '1,1',
     lastTime,
