@@ -106,13 +106,13 @@ export function measureCrowding(place: number): void {
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
     const other = neighbour.figure!;
-    if (neighbour.arm < Infinity) addTooFar(neighbour.arm, other, figure);
+    if (neighbour.arm < Infinity) addTooFar(neighbour, other, figure);
     if (other.rank === Rank.boss) addBoss(other, figure);
     else if (Math.abs(figure.x - other.x) < neighbour.width) addOther(neighbour, other, figure);
   }
 }
 
-function addTooFar(arm: number, hero: Figure, foe: Figure): void {
+function addTooFar({ arm }: Neighbour, hero: Figure, foe: Figure): void {
   const x = hero.x - foe.x;
   const y = hero.y - foe.y;
   const more = (Math.sqrt(x * x + y * y) - arm) / TOO_FAR;
