@@ -59,11 +59,12 @@ export const WORD: readonly Care[] = [coversBody, coversFace];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
   if (!parent) return false;
-  if (WordBubble.covers(claim.x, claim.y, 2 * claim.reach, claim.height)) return true;
   spot.x = claim.x;
   spot.y = claim.y;
-  spot.width = 2 * (claim.reach + GAP);
+  spot.width = 2 * claim.reach;
   spot.height = claim.height;
+  if (WordBubble.covers(spot)) return true;
+  spot.width += 2 * GAP;
   parent.toStage(spot);
   return isUnderPanel(spot) || isOnSign(spot) || care(spot, but);
 }
