@@ -27,9 +27,9 @@ const EDGE = { left: 8, right: 8 };
 
 /** Whether a label stands on the screen, where no header and no column of buttons is. */
 function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
-  const { map, hasPanels } = battlefield;
+  const { map, kind } = battlefield;
   if (!map) return true;
-  const { left, right } = hasPanels ? EDGE : battlefield.columns;
+  const { left, right } = kind.screen.hasPanels ? EDGE : kind.screen;
   const middle = x + map.viewPortX;
   return (
     y + map.viewPortY >= highest() && middle - reach >= left && middle + reach <= map.viewPortWidth - right

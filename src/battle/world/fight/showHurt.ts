@@ -56,7 +56,6 @@ export function showHurt(data: HurtData): void {
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
 const BONUS_GAP = 5;
-const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 /** Numbers stand over the bars of those whom the player hits, and beside his own team or below their rings. */
 const NUMBERS = {
   dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70], [0, 'feet', 32]),
@@ -85,7 +84,7 @@ const FAINT = 0.5;
 export function isOneOfMany({ targetRole, targets }: HurtData): boolean {
   const sprite = targetRole!.transform;
   const leader = RoleWorld.instance.getMainRole()?.transform;
-  if (targets.length <= PLAINLY || !battlefield.hasWaves || !sprite || !leader) return false;
+  if (targets.length <= PLAINLY || !battlefield.kind.hasWaves || !sprite || !leader) return false;
   if (isOwn(targetRole!) || isBoss(sprite)) return false;
   const way = drawnGap(sprite, leader);
   let nearer = 0;
@@ -177,7 +176,7 @@ function isIdle(label: FlyLabel, data: HurtData): boolean {
 
 /** Those whom the same blow hits get their numbers right after each other. */
 function sizeNow({ targets }: HurtData): Size {
-  if (isDuel()) return IN_DUEL;
+  if (battlefield.kind.numbers === 'small') return IN_DUEL;
   const count = flyLabels.size + 4 * Math.max(0, targets.length - 1);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
@@ -188,7 +187,7 @@ const isQuiet = (data: HurtData): boolean => sizeNow(data) === SIZES[0].size;
 /** Nobody reads what is added to a last blow, nor in a crowd, a duel or before a boss. */
 const isCalm = (data: HurtData): boolean =>
   !falls(data) &&
-  !battlefield.isBossBattle &&
+  battlefield.kind.numbers === 'all' &&
   !isBoss(data.targetRole!.transform) &&
   !isBoss(data.fromRole!.transform) &&
   isQuiet(data);

@@ -66,8 +66,8 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = crowd.bosses = 0;
   crowd.boss = undefined;
   crowd.frame++;
-  const { isWarOfGuilds, isFreeForAll, isGuidedFieldBoss } = battlefield;
-  const isOpen = isWarOfGuilds || isFreeForAll || isGuidedFieldBoss;
+  const { others, formation } = battlefield.kind;
+  const isOpen = others === 'guilds' || others === 'foes' || others === 'rival';
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     // Those who fall stay where they were seen last.
@@ -87,7 +87,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare * Math.min(1, sprite.scale);
     figure.scale = sprite.scale * sprite.drawnShare;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
-    figure.isOfWave = figure.isFoe && battlefield.isNormalBattle;
+    figure.isOfWave = figure.isFoe && formation === 'wave';
     figure.isStranger = !figure.isFoe && isStranger(entity);
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
@@ -123,6 +123,7 @@ function sort({ figures, count }: typeof crowd): void {
 /** In the field foes who stand keep their places, and those who come find one around them. */
 function isBefore(one: Figure, other: Figure): boolean {
   if (one.rank !== other.rank) return one.rank < other.rank;
-  const later = battlefield.isNormalBattle && !one.isOwn ? one.sprite!.ranIn - other.sprite!.ranIn : 0;
+  const later =
+    battlefield.kind.formation === 'wave' && !one.isOwn ? one.sprite!.ranIn - other.sprite!.ranIn : 0;
   return later === 0 ? one.id < other.id : later < 0;
 }

@@ -95,7 +95,7 @@ export function measureCrowding(place: number): void {
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
   if (grid && !grid.isOpenAt(figure)) crowding.sum += COST_OF_CLOSED_GROUND;
-  if (figure.rank === Rank.other && battlefield.hasPanels) {
+  if (figure.rank === Rank.other && battlefield.kind.isCrowded) {
     measureAmong(figure);
     crowding.sum += among.share * COST_AMONG_OWN;
   }
@@ -138,16 +138,17 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const worst = other.isOwn ? COST_OF_COVERING_OWN : COST_OF_COVERING;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room, and so does a wave.
-  if (battlefield.isPvp || battlefield.hasPanels || figure.isOfWave) return;
+  const { formation, isCrowded } = battlefield.kind;
+  if (formation === 'rows' || isCrowded || figure.isOfWave) return;
   const rows = figure.placeY - other.placeY;
   if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += COST_OF_WRONG_ROW + Math.abs(y);
 }
 
 function roomBetween(one: Figure, other: Figure): number {
-  const isCrowd = battlefield.hasPanels;
+  const { isCrowded } = battlefield.kind;
   if (one.isOwn && other.isOwn) return FELLOWS;
-  if (one.rank === Rank.leader || other.rank === Rank.leader) return isCrowd ? STRANGERS : FELLOWS;
-  if (one.isOwn !== other.isOwn) return isCrowd ? BETWEEN : 1;
+  if (one.rank === Rank.leader || other.rank === Rank.leader) return isCrowded ? STRANGERS : FELLOWS;
+  if (one.isOwn !== other.isOwn) return isCrowded ? BETWEEN : 1;
   if (one.isOfWave && other.isOfWave) return WAVE;
   return one.isFoe && other.isFoe ? FOES : 1;
 }

@@ -61,18 +61,12 @@ export function findRows(leader: Figure): void {
 
 /** Keeps two teams apart in a duel, and the player's heroes together around a boss. */
 export function keepSide(figure: Figure): void {
-  if (battlefield.isPvp) {
-    keepRow(figure);
-  } else if (figure.rank === Rank.fellow && battlefield.hasPanels && !battlefield.isWarOfGuilds) {
-    stayWithLeader(figure, crowd.figures[0]);
-  } else if (figure.rank === Rank.other && figure.isFoe && hasFlanks()) {
-    stayAtFlank(figure);
-  }
+  const { formation } = battlefield.kind;
+  if (formation === 'rows') keepRow(figure);
+  if (formation !== 'block' && formation !== 'flanks') return;
+  if (figure.rank === Rank.fellow) stayWithLeader(figure, crowd.figures[0]);
+  else if (formation === 'flanks' && figure.rank === Rank.other && figure.isFoe) stayAtFlank(figure);
 }
-
-/** Where teams meet around a boss, and not by the dozen. */
-const hasFlanks = (): boolean =>
-  battlefield.isGuidedFieldBoss || (battlefield.isBossBattle && !battlefield.isWarOfGuilds);
 
 /** Beside the player's team, on the side on which he looks for room: when one is full, some go to the other. */
 function stayAtFlank(figure: Figure): void {
@@ -146,7 +140,7 @@ export function measureTurned({ x, y, placeX, placeY }: Figure): void {
 
 /** Whether others around a boss would pass right through the player's team on their way to a place. */
 export function crossesTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boolean {
-  if (rank !== Rank.other || !battlefield.hasPanels) return false;
+  if (rank !== Rank.other || !battlefield.kind.isCrowded) return false;
   const middleX = (x + placeX + sprite!.asideX) / 2;
   const middleY = (y + placeY + sprite!.asideY) / 2;
   const isBeside = middleX < ground.left || middleX > ground.right;

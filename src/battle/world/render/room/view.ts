@@ -8,8 +8,6 @@ import { findTag, measureUnder, under } from './panels';
 const EDGE = 108;
 /** Below panels there are no buttons at the left, and few at the right. */
 const BELOW_PANELS = { left: 45, right: 78 };
-/** The menu, the chat, and the cards or targets above them. */
-const BELOW = { usual: 425, field: 382, boss: 340, duel: 290 };
 const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
@@ -24,11 +22,9 @@ const WAVE = 300;
 const TOP = 120;
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
-/** The same in the field, where cards are low. */
-const COVERED_IN_FIELD = 12;
+/** The same where cards are low. */
+const COVERED_BY_CARDS = 12;
 const MOST_COVERED = 2;
-/** Where the head of a page without panels ends; in the field it has the icons of activities. */
-const HEADER = { field: 200, usual: 125 };
 
 /** What buttons, panels and cards leave free. */
 export const view = {
@@ -53,38 +49,30 @@ export const view = {
 };
 
 export function findView(map: BattleMap): void {
+  const { screen } = battlefield.kind;
   view.width = map.width;
   view.left = EDGE - map.viewPortX;
   // Panels at the left end above the leader; cards at the right go on beside him.
-  const column = battlefield.columns.right + HALF_A_HERO;
+  const column = screen.right + HALF_A_HERO;
   view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
   // Enemies may stand below the panels and cards.
-  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
-  view.foesRight = battlefield.hasPanels
-    ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX
-    : view.right;
-  const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
-  view.top = bossBarTop(header) - map.viewPortY;
-  view.bottom = map.viewPortHeight - below() - map.viewPortY;
-  view.panels = battlefield.columns.left - map.viewPortX;
+  view.foesLeft = screen.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
+  view.foesRight = screen.hasPanels ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX : view.right;
+  view.top = bossBarTop(screen.header) - map.viewPortY;
+  view.bottom = map.viewPortHeight - screen.footer - map.viewPortY;
+  view.panels = screen.left - map.viewPortX;
   view.above = stage.height - stage.designHeight;
   placeTag(map);
-  view.bad = battlefield.isNormalBattle ? COVERED_IN_FIELD : COVERED;
+  view.bad = screen.hasCards ? COVERED_BY_CARDS : COVERED;
   view.isFollowed = isLeaderWithin();
 }
 
 function placeTag(map: BattleMap): void {
   const { tag, above } = view;
-  const panel = battlefield.isNormalBattle ? findTag() : undefined;
+  const panel = battlefield.kind.screen.hasCards ? findTag() : undefined;
   tag.right = panel ? panel.right + HERO.beside - map.viewPortX : 0;
   tag.top = panel ? panel.top + above - HERO.down - map.viewPortY : 0;
   tag.bottom = panel ? panel.bottom + above + HERO.up - map.viewPortY : 0;
-}
-
-function below(): number {
-  if (battlefield.isPvp) return BELOW.duel;
-  if (battlefield.isNormalBattle) return BELOW.field;
-  return battlefield.isBossBattle && !battlefield.hasTargetsBelow ? BELOW.boss : BELOW.usual;
 }
 
 /** Else the view shows something else for a while, and nobody follows it there. */
@@ -110,7 +98,10 @@ export function stayInView(figure: Figure): void {
       if (figure.placeX > view.foesLeft - near) figure.x = Math.max(figure.x, view.foesLeft);
       if (figure.placeY < view.bottom + nearBelow) figure.y = Math.min(figure.y, view.bottom);
       // Where many meet among panels, these are measured.
-      if ((!battlefield.hasPanels || battlefield.isGuidedFieldBoss) && figure.placeY > view.top - near)
+      if (
+        (!battlefield.kind.isCrowded || battlefield.kind.others === 'rival') &&
+        figure.placeY > view.top - near
+      )
         figure.y = Math.max(figure.y, view.top + HERO.up);
     }
   }
@@ -142,7 +133,8 @@ export function measurePanels(figure: Figure): void {
   under.x = x;
   under.y = y - view.above;
   measureUnder(figure.hasBar);
-  const hasHeader = battlefield.hasPanels || battlefield.isPvp;
+  const { screen, formation } = battlefield.kind;
+  const hasHeader = screen.hasPanels || formation === 'rows';
   const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
   view.covered = Math.min(Math.max(under.deep, underHeader) / view.bad, MOST_COVERED);
 }
