@@ -14,16 +14,20 @@ import { dialogs } from '../../../src/platform/screen/dialogs';
 import { shownIn, titleOf, wayOut } from './nodes';
 import type { Visitor } from './Visitor';
 
-/** Pages that begin anew when a dialog above them has closed, and how. */
-const MOVING: Readonly<Record<string, string>> = {
-  CopyGold: 'scrolls to the chosen stage',
-  CopySweepReward: 'counts its ten seconds anew',
-  DevilField: 'chooses the first boss',
-  ForgeMain: 'leads to a piece with a dot',
-  ItemDetail: 'offers the greatest count',
-  MazeMain: 'plays its entrance',
-  RoleAbyss: 'chooses a material in stock',
-  TwoHeroGiftRecharge: 'fades its packs in with every push',
+/** Pages that begin anew, by what lets them, and how. */
+const MOVING: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  'a closed dialog': {
+    CopyGold: 'scrolls to the chosen stage',
+    CopySweepReward: 'counts its ten seconds anew',
+    DevilField: 'chooses the first boss',
+    ForgeMain: 'leads to a piece with a dot',
+    ItemDetail: 'offers the greatest count',
+    MazeMain: 'plays its entrance',
+    RoleAbyss: 'chooses a material in stock',
+  },
+  'a push of the same': {
+    TwoHeroGiftRecharge: 'fades its packs in',
+  },
 };
 
 const FRAME = 100;
@@ -65,9 +69,17 @@ async function choose(visitor: Visitor, screen: StageNode): Promise<void> {
   await visitor.wait(RENEWAL, FRAME);
 }
 
+/** News of what the open page is not about must not make it take its own for new. */
+function tellOtherActivities(): void {
+  const own = (Scene.curView as { m_activityId?: number } | undefined)?.m_activityId;
+  const model = Game.getEntity('activityEntity');
+  for (const { id } of model.activities) if (id !== own) model.tellActivity(id);
+}
+
 /** What makes a page ask anew or brings it data, without a tap on it. */
 const RENEWALS: Readonly<Record<string, (visitor: Visitor) => Promise<void> | void>> = {
   async 'a closed dialog'(visitor) {
+    tellOtherActivities();
     const { topmost } = dialogs;
     Game.instance.msgBox({ type: msgType.alert, text: WORD });
     const box = await visitor.until(() => dialogs.topmost !== topmost && dialogs.topmost);
@@ -113,7 +125,6 @@ async function findBlinking(
 /** What moves on the screen in front although nobody touches it. */
 export async function findMoves(visitor: Visitor, screen: StageNode): Promise<string[]> {
   const { name } = screen.constructor;
-  if (name in MOVING) return [];
   const isOpen = (): boolean => !screen.destroyed && screen.staged;
   await visitor.wait(RENEWAL, FRAME);
   await choose(visitor, screen);
@@ -126,6 +137,7 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
   const faults = new Set<string>();
   for (const [cause, renew] of Object.entries(RENEWALS)) {
     if (!isOpen()) break;
+    if (name in (MOVING[cause] ?? {})) continue;
     const choices = note(screen, choiceOf);
     const looks = note(screen, lookOf);
     await renew(visitor);
