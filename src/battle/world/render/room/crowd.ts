@@ -8,10 +8,6 @@ import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
 
-/** What a hero needs around his middle, with the bar over his head, at his natural size. */
-export const HERO = { beside: 32, up: 82, down: 50 };
-/** The same at both sides of a boss, without his wings. */
-export const HALF_A_BOSS = 48;
 const HERO_BODY = 0.5;
 
 /** Who comes first takes his place, and those after him find theirs around him. */

@@ -2,6 +2,7 @@ import type { Point } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
 import type { Grid } from '../../path/Grid';
 import { SPathFinder } from '../../path/SPathFinder';
+import { BODY } from './body';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
 import { armBetween } from './opponents';
@@ -9,9 +10,6 @@ import { among, measureAmong, measureTurned, turned } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
 
-/** The oval that a hero stands on. Those with a larger body need more. */
-const WIDTH = 80;
-const HEIGHT = 92;
 /** Foes have horns, wings and rings that are broader than they. */
 const FOES = 1.3;
 /** The same in the field, where a whole wave needs room. */
@@ -25,7 +23,7 @@ const STRANGERS = 1.7;
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
-const BELOW_FEET = 128;
+const BELOW_FEET = BODY.oval.up + BODY.up;
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
@@ -76,8 +74,8 @@ export function findNeighbours(place: number, { x, y }: Readonly<Point>, way: nu
     const neighbour = (near.all[near.count] ??= new Neighbour());
     const size = ((other.size + figure.size) / 2) * roomBetween(other, figure);
     neighbour.figure = other;
-    neighbour.width = WIDTH * size;
-    neighbour.height = HEIGHT * size;
+    neighbour.width = 2 * BODY.oval.beside * size;
+    neighbour.height = 2 * BODY.oval.up * size;
     const tallest = Math.max(neighbour.height * ABOVE_NAME, BELOW_FEET * Math.max(other.scale, figure.scale));
     neighbour.arm = figure.isOfWave && other.isOwn ? armBetween(other, figure) : Infinity;
     const isNear = Math.abs(other.x - x) < way + neighbour.width && Math.abs(other.y - y) < way + tallest;

@@ -1,14 +1,14 @@
 import { stage } from '../../../../platform/stage/Stage';
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
-import { crowd, type Figure, HERO, Rank } from './crowd';
+import { BODY } from './body';
+import { crowd, type Figure, Rank } from './crowd';
 import { findTag, measureUnder, under } from './panels';
 
 /** A column of buttons and half a hero. */
 const EDGE = 108;
 /** Below panels there are no buttons at the left, and few at the right. */
 const BELOW_PANELS = { left: 45, right: 78 };
-const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
@@ -53,7 +53,7 @@ export function findView(map: BattleMap): void {
   view.width = map.width;
   view.left = EDGE - map.viewPortX;
   // Panels at the left end above the leader; cards at the right go on beside him.
-  const column = screen.right + HALF_A_HERO;
+  const column = screen.right + BODY.half;
   view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
   // Enemies may stand below the panels and cards.
   view.foesLeft = screen.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
@@ -70,9 +70,9 @@ export function findView(map: BattleMap): void {
 function placeTag(map: BattleMap): void {
   const { tag, above } = view;
   const panel = battlefield.kind.screen.hasCards ? findTag() : undefined;
-  tag.right = panel ? panel.right + HERO.beside - map.viewPortX : 0;
-  tag.top = panel ? panel.top + above - HERO.down - map.viewPortY : 0;
-  tag.bottom = panel ? panel.bottom + above + HERO.up - map.viewPortY : 0;
+  tag.right = panel ? panel.right + BODY.beside - map.viewPortX : 0;
+  tag.top = panel ? panel.top + above - BODY.down - map.viewPortY : 0;
+  tag.bottom = panel ? panel.bottom + above + BODY.up - map.viewPortY : 0;
 }
 
 /** Else the view shows something else for a while, and nobody follows it there. */
@@ -88,7 +88,7 @@ export function stayInView(figure: Figure): void {
   if (view.isFollowed && figure.rank !== Rank.leader) {
     if (figure.rank === Rank.boss) standBetweenPanels(figure);
     else if (figure.isOwn) {
-      figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
+      figure.y = Math.min(Math.max(figure.y, view.top + BODY.up), view.bottom);
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       standBesideTag(figure);
     } else if (figure.isFoe) {
@@ -102,7 +102,7 @@ export function stayInView(figure: Figure): void {
         (!battlefield.kind.isCrowded || battlefield.kind.others === 'rival') &&
         figure.placeY > view.top - near
       )
-        figure.y = Math.max(figure.y, view.top + HERO.up);
+        figure.y = Math.max(figure.y, view.top + BODY.up);
     }
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
@@ -119,7 +119,7 @@ function standBesideTag(figure: Figure): void {
 function standBetweenPanels(boss: Figure): void {
   const half = MIDDLE_OF_BOSS * boss.scale;
   if (boss.placeX > view.panels - NEAR) boss.x = Math.max(boss.x, view.panels + half);
-  if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
+  if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + BODY.half - half);
 }
 
 /** Finds how badly panels, buttons and the header would cover a fighter. */
@@ -129,12 +129,12 @@ export function measurePanels(figure: Figure): void {
   if (!map || !view.isFollowed) return;
   const x = figure.x + map.viewPortX;
   const y = figure.y + map.viewPortY;
-  if (y < -HERO.down || x < -HERO.beside || x > map.viewPortWidth + HERO.beside) return;
+  if (y < -BODY.down || x < -BODY.beside || x > map.viewPortWidth + BODY.beside) return;
   under.x = x;
   under.y = y - view.above;
   measureUnder(figure.hasBar);
   const { screen, formation } = battlefield.kind;
   const hasHeader = screen.hasPanels || formation === 'rows';
-  const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
+  const underHeader = hasHeader ? bossBarTop(TOP) + BODY.up - y : 0;
   view.covered = Math.min(Math.max(under.deep, underHeader) / view.bad, MOST_COVERED);
 }
