@@ -2,7 +2,7 @@ import { newDate } from '../../core/base/serverClock';
 import { Game, type OpenTest } from '../../core/app/Game';
 import { callHook } from '../../core/bridge/platform';
 import { copyTypeKey } from '../../defs/enums/fights';
-import { heroEquipIndex } from '../../defs/enums/labels';
+import { heroEquipIndex } from '../../defs/enums/labels/equipment';
 import type { HeroEquipIndex } from '../../defs/enums/equipment';
 import { openRequireTypeKey as kind, propertyDataKey } from '../../defs/enums/player';
 import { definitions } from '../../core/bridge/definitions';

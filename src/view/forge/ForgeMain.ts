@@ -6,7 +6,7 @@ import { spiritEquipCheckMap } from '../../defs/consts/slots';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
 import { type HeroEquipIndex, heroEquipIndexKey } from '../../defs/enums/equipment';
-import { heroEquipIndex } from '../../defs/enums/labels';
+import { heroEquipIndex } from '../../defs/enums/labels/equipment';
 import { openRequireTypeKey as need } from '../../defs/enums/player';
 import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';

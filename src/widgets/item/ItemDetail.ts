@@ -11,7 +11,7 @@ import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
-import { equipType } from '../../defs/enums/labels';
+import { equipType } from '../../defs/enums/labels/equipment';
 import * as Lang from '../../defs/lang';
 import { cmdID as bagCmd, prop_BagEntity } from '../../defs/models/bagEntity';
 import { cmdID as equipCmd } from '../../defs/models/equipEntity';
