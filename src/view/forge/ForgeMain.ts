@@ -112,6 +112,9 @@ export class ForgeMain extends ForgeMainUI {
     asOpened(() => {
       super.onRefresh();
       this.askForSlots();
+      // The slots ask for what the tab shows on which they were new.
+      const part = this.panel.chosen;
+      if (part !== undefined) getEntityInfo('heroManagerEntity', TABS[this.m_index].value, { part });
     });
   }
 
