@@ -10,8 +10,9 @@ import { ScrollArea } from '../../../src/platform/controls/ScrollArea';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import { ViewStack } from '../../../src/platform/controls/ViewStack';
 import type { StageNode } from '../../../src/platform/node/StageNode';
+import { BaseDialog } from '../../../src/platform/screen/BaseDialog';
 import { dialogs } from '../../../src/platform/screen/dialogs';
-import { shownIn, titleOf, wayOut } from './nodes';
+import { shownIn, titleOf, wayOut, wordsOf } from './nodes';
 import type { Visitor } from './Visitor';
 
 /** Pages that begin anew, by what lets them, and how. */
@@ -53,6 +54,8 @@ function choiceOf(node: StageNode): string {
 
 const lookOf = ({ x, y, alpha, scaleX, scaleY }: StageNode): string =>
   [x, y, alpha, scaleX, scaleY].map((one) => one.toFixed(1)).join(' ');
+
+const wordsIn = (screen: StageNode): string => shownIn(screen).map(wordsOf).join(' ');
 
 const note = (screen: StageNode, noteOf: (node: StageNode) => string): Notes =>
   new Map(shownIn(screen).map((node) => [node, noteOf(node)]));
@@ -133,7 +136,10 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     dialogs.close(dialogs.topmost);
     await visitor.wait(RENEWAL, FRAME);
   }
+  const words = wordsIn(screen);
   const restless = isOpen() ? await findRestless(visitor, screen) : new Set();
+  // A dialog that counts down closes by itself.
+  const expires = screen instanceof BaseDialog && isOpen() && wordsIn(screen) !== words;
   const faults = new Set<string>();
   for (const [cause, renew] of Object.entries(RENEWALS)) {
     if (!isOpen()) break;
@@ -144,7 +150,7 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     let openFor = 0;
     const blinking = await findBlinking(visitor, screen, looks, () => (openFor += isOpen() ? FRAME : 0));
     // Later it may have closed by itself, after a countdown or for a fight.
-    if (openFor < SOON) faults.add(`${cause} closes ${name}`);
+    if (openFor < SOON && !expires) faults.add(`${cause} closes ${name}`);
     if (isOpen())
       for (const [node, choice] of note(screen, choiceOf)) {
         const before = choices.get(node) ?? choice;
