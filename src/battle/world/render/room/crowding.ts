@@ -6,7 +6,7 @@ import { BODY } from './body';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
 import { armBetween } from './opponents';
-import { among, measureAmong, measureTurned, turned } from './sides';
+import { amongOwn, turnedFrom } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
 
@@ -93,14 +93,9 @@ export function measureCrowding(place: number): void {
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
   if (grid && !grid.isOpenAt(figure)) crowding.sum += COST_OF_CLOSED_GROUND;
-  if (figure.rank === Rank.other && battlefield.kind.isCrowded) {
-    measureAmong(figure);
-    crowding.sum += among.share * COST_AMONG_OWN;
-  }
-  if (figure.isOfWave) {
-    measureTurned(figure);
-    crowding.sum += turned.share * COST_OF_OTHER_SIDE;
-  }
+  if (figure.rank === Rank.other && battlefield.kind.isCrowded)
+    crowding.sum += amongOwn(figure) * COST_AMONG_OWN;
+  if (figure.isOfWave) crowding.sum += turnedFrom(figure) * COST_OF_OTHER_SIDE;
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
     const other = neighbour.figure!;

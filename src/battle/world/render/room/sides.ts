@@ -117,25 +117,21 @@ export function findGround(): void {
   }
 }
 
-/** Kept here, for fractions that functions return would leave garbage. */
-export const among = { share: 0 };
-export const turned = { share: 0 };
-
-/** Finds how far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
-export function measureAmong({ x, y }: Figure): void {
+/** How far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
+export function amongOwn({ x, y }: Figure): number {
   const deep = Math.min(x - ground.left, ground.right - x, y - ground.top, ground.bottom - y);
-  among.share = deep > 0 ? 1 + deep / DEEP_AMONG_OTHERS : 0;
+  return deep > 0 ? 1 + deep / DEEP_AMONG_OTHERS : 0;
 }
 
-/** Finds how far around the leader somebody would be drawn from where he is: 0 up to 45 degrees, 1.7 for opposite. */
-export function measureTurned({ x, y, placeX, placeY }: Figure): void {
+/** How far around the leader somebody would be drawn from where he is: 0 up to 45 degrees, 1.7 for opposite. */
+export function turnedFrom({ x, y, placeX, placeY }: Figure): number {
   const leader = crowd.figures[0];
   const fromX = placeX - leader.x;
   const fromY = placeY - leader.y;
   const toX = x - leader.x;
   const toY = y - leader.y;
   const ways = Math.sqrt((fromX * fromX + fromY * fromY) * (toX * toX + toY * toY));
-  turned.share = ways === 0 ? 0 : Math.max(0, COSINE_OF_45 - (fromX * toX + fromY * toY) / ways);
+  return ways === 0 ? 0 : Math.max(0, COSINE_OF_45 - (fromX * toX + fromY * toY) / ways);
 }
 
 /** Whether others around a boss would pass right through the player's team on their way to a place. */
