@@ -74,7 +74,9 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const isBlow = state === State.attack && !skill.flyEffect && strikesNearBy(role);
   const leaps = isBlow && sprite instanceof RoleSprite;
   if (leaps) {
-    const dashes = battlefield.kind.hasWaves && !looksLikeBoss(from) && !looksLikeBoss(target);
+    const { hasWaves, isLedByGoddess } = battlefield.kind;
+    // Whoever guards the goddess stays at his post, however far away the foe is drawn.
+    const dashes = hasWaves && !isLedByGoddess && !looksLikeBoss(from) && !looksLikeBoss(target);
     sprite.leap(drawnX(goal) - drawnX(sprite), drawnY(goal) - drawnY(sprite), dashes);
   }
   const render = shownOf(from);

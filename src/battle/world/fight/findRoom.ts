@@ -3,7 +3,7 @@ import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversBody, coversFace, coversFighter } from '../bars/taken';
+import { coversBars, coversBody, coversFace, coversFighter, coversTeam } from '../bars/taken';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
@@ -134,6 +134,9 @@ export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean => cove
 
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
+
+/** Whether a label lies on one of the player's heroes, as if it told of him. */
+export const liesOnTeam = (label: FlyLabel): boolean => covers(coversTeam, label);
 
 const isOfAnother = (other: FlyLabel): boolean =>
   other.claim.over !== seeker!.claim.over && isInTheWay(other);

@@ -17,7 +17,16 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { bodyOf, findRoom, isInTheWay, liesOnBar, NUMBER, type Place, placesOf } from './findRoom';
+import {
+  bodyOf,
+  findRoom,
+  isInTheWay,
+  liesOnBar,
+  liesOnTeam,
+  NUMBER,
+  type Place,
+  placesOf,
+} from './findRoom';
 import { flyWord } from './flyWord';
 import { HurtData } from './HurtData';
 import {
@@ -91,6 +100,10 @@ export function isOneOfMany({ targetRole, targets }: HurtData): boolean {
   for (const { transform: other } of targets) if (other && drawnGap(other, leader) < way) nearer++;
   return nearer >= PLAINLY;
 }
+
+/** Others whom the same blow of the player's team hits tell how hard it was. */
+const isToldBesides = ({ targetRole, targets }: HurtData): boolean =>
+  targets.length > 1 && !isOwn(targetRole!);
 
 function drawnGap(one: StageNode, other: StageNode): number {
   const x = drawnX(one) - drawnX(other);
@@ -201,9 +214,13 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   last.hasBonus = isCalm(data) && next instanceof FlyNumber && next.isBonus;
   const bonus = last.hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
-  if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
-  else if (!findRoom(label, bodyOf(sprite), placesFor(data), NUMBER, jump.settled, bonus) && liesOnBar(label))
-    return restoreFlyLabel(label);
+  if (isBoss(sprite)) {
+    placeAtBoss(label, sprite, jump.settled, bonus);
+  } else {
+    const hasRoom = findRoom(label, bodyOf(sprite), placesFor(data), NUMBER, jump.settled, bonus);
+    if ((!hasRoom && liesOnBar(label)) || (isToldBesides(data) && liesOnTeam(label)))
+      return restoreFlyLabel(label);
+  }
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways, isOneOfMany(data) ? FAINT : 1);

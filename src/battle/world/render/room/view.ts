@@ -67,11 +67,14 @@ export function findView(map: BattleMap): void {
   view.isFollowed = isLeaderWithin();
 }
 
+/** Whoever stands right above the tag keeps his ring. */
+const RING = 18;
+
 function placeTag(map: BattleMap): void {
   const { tag, above } = view;
   const panel = battlefield.kind.screen.hasCards ? findTag() : undefined;
   tag.right = panel ? panel.right + BODY.beside - map.viewPortX : 0;
-  tag.top = panel ? panel.top + above - BODY.down - map.viewPortY : 0;
+  tag.top = panel ? panel.top + above - BODY.down - RING - map.viewPortY : 0;
   tag.bottom = panel ? panel.bottom + above + BODY.up - map.viewPortY : 0;
 }
 
