@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { heroEquipIndexKey } from '../src/defs/enums/equipment';
 import { getEquipTypeByPart, isGeneralEquip } from '../src/defs/util/equipSlots';
-import { combatOfPairs, slotProperties } from './growth';
+import { combatOfAlone, slotProperties } from './growth';
 import { scoreOf } from './spoils';
 import { pieceId, QUALITIES, tierOfLevel } from './tables/equip';
 import { range } from './tables/table';
@@ -20,7 +20,7 @@ test.each([15, 30, 60, 90, 110, 200])(
         const strength = Math.round(level * share);
         const gains = ids
           .toSorted((a, b) => scoreOf(a) - scoreOf(b))
-          .map((piece) => ({ piece, gain: combatOfPairs(slotProperties(part, { piece, strength })) }));
+          .map((piece) => ({ piece, gain: combatOfAlone(slotProperties(part, { piece, strength })) }));
         // A few pieces of nearly the same worth change places.
         return gains.filter(({ gain }, i) => i > 0 && gain < gains[i - 1].gain * 0.97);
       });

@@ -103,13 +103,6 @@ const FIGHT = BASE.map(([column, id]) => [id, prop[`${column}Temp`], prop[`${col
 
 const ATTACK_INTERVAL = 500;
 
-/** The combat power of some properties by themselves. */
-export function combatOfPairs(pairs: Pairs): number {
-  const properties: Properties = Array<number>(PROPERTIES + 1).fill(0);
-  for (const [id, value] of pairs) properties[id] += value;
-  return combatOf(properties);
-}
-
 /** The figure of strength that players compare. */
 export function combatOf(properties: Properties): number {
   const [maxHp, attack, defence, magicDefence, hit, dodge, critical, disCritical] = FIGHT.map((of) =>

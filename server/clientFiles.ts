@@ -16,13 +16,19 @@ function startLayouts(): Record<string, Layout> {
   return Object.fromEntries(names.map(layoutPath).map((path) => [path, layouts()[path]]));
 }
 
+/** All others, which come while the start scene shows. */
+function gameLayouts(): Record<string, Layout> {
+  const known = startLayouts();
+  return Object.fromEntries(Object.entries(layouts()).filter(([path]) => !Object.hasOwn(known, path)));
+}
+
 /** Files that are made from the project's own data, by path. They are made anew for every server start. */
 const DATA: Readonly<Record<string, () => unknown>> = {
   'config.json': () => clientConfig,
   // Files keep their names; the server tells browsers when one has changed.
   'version.json': () => ({}),
   'start.json': startLayouts,
-  'layouts.json': layouts,
+  'layouts.json': gameLayouts,
   'data.json': buildData,
   'lang/zh.json': languageTable,
 };

@@ -57,24 +57,31 @@ function labelTable(name: string, pair: Pair): string {
   return `export const ${table}: LabelsOf<typeof ${name}> = {\n${lines.join('')}};\n`;
 }
 
-/** One import line for every file that holds some of the key tables. */
-function importPairs(pairs: [string, Pair][], kind: 'import' | 'import type'): string {
-  const files = [...new Set(pairs.map(([, pair]) => pair.file))].sort();
-  const namesIn = (file: string) => pairs.filter(([, pair]) => pair.file === file).map(([name]) => name);
-  return files.map((file) => `${kind} { ${namesIn(file).join(', ')} } from './${file}';\n`).join('');
+const filesOf = (pairs: [string, Pair][]): string[] =>
+  [...new Set(pairs.map(([, pair]) => pair.file))].sort();
+
+/** One import line for every file that holds some of the tables. */
+function importTables(pairs: [string, Pair][], folder: string, nameOf = (name: string) => name): string {
+  const namesIn = (file: string) =>
+    pairs.filter(([, pair]) => pair.file === file).map(([name]) => nameOf(name));
+  return filesOf(pairs)
+    .map((file) => `import { ${namesIn(file).join(', ')} } from '${folder}/${file}';\n`)
+    .join('');
 }
 
-function labelsFile(pairs: [string, Pair][]): string {
-  const labelled = pairs.filter(([, pair]) => !pair.labelsEmpty);
-  const imports = importPairs(labelled, 'import type') + `import type { LabelsOf } from './members';\n`;
+const importTypes = (names: string[], file: string): string =>
+  `import type { ${names.join(', ')} } from '../${file}';\n`;
+
+/** The labels of one file's key tables. Most of them only a shell reads, so that each file comes where it is needed. */
+function labelsFile(file: string, pairs: [string, Pair][]): string {
+  const labelled = pairs.filter(([, pair]) => !pair.labelsEmpty).map(([name]) => name);
+  const imports = importTypes(labelled, file) + importTypes(['LabelsOf'], 'members');
   return `${header}${imports}\n${pairs.map(([name, pair]) => labelTable(name, pair)).join('\n')}`;
 }
 
 function registryFile(pairs: [string, Pair][]): string {
   const tables = pairs.flatMap(([name]) => [name, labelsName(name)]);
-  const labels = pairs.map(([name]) => labelsName(name));
-  return `${header}${importPairs(pairs, 'import')}import { ${labels.join(', ')} } from './labels';
-
+  return `${header}${importTables(pairs, '.')}${importTables(pairs, './labels', labelsName)}
 /** Every key table, each followed by its label table, by name and in a fixed order. */
 export const c_prop = Object.freeze({ ${tables.join(', ')} });
 
@@ -96,7 +103,15 @@ export function makeEnums(): MadeFiles {
   for (const [name, table] of Object.entries(single)) add(name, typeName(name), table);
 
   const texts = new Map([...tables].map(([file, own]) => [file, keyFile(own)]));
-  texts.set('labels', labelsFile(Object.entries(pairs)));
-  texts.set('c_prop', registryFile(Object.entries(pairs)));
+  const all = Object.entries(pairs);
+  for (const file of filesOf(all))
+    texts.set(
+      `labels/${file}`,
+      labelsFile(
+        file,
+        all.filter(([, pair]) => pair.file === file),
+      ),
+    );
+  texts.set('c_prop', registryFile(all));
   return Object.fromEntries([...texts].map(([file, text]) => [`src/defs/enums/${file}.ts`, text]));
 }

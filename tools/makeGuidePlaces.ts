@@ -120,8 +120,8 @@ function guidePlaces() {
     field: placeOn(MainMenuUI, named('Fight')),
     weapon: placeOn(RoleMainUI, (page) => page.m_equip0),
     back: placeOn(TitleMenuUI, named('Back'), { under: (bar) => bar }),
-    fairy: placeOn(FairyMainUI, (page) => page.m_btn_Active),
-    strengthen: placeOn(ForgeMainUI, strengthening, { over: named('m_grp_Cost') }),
+    fairy: placeOn(FairyMainUI, (page) => page.m_btn_Active, { over: (page) => page.m_txt_WingName }),
+    strengthen: placeOn(ForgeMainUI, strengthening, { over: named('m_grp_Gold') }),
     skills: placeOn(RoleSkillUI, (page) => page.m_btn_UpTen, { over: (page) => page.m_grp_BottomItem }),
     smelt: placeOn(EquipSmeltUI, named('Melting'), { under: (dialog) => dialog }),
     // Its knob is what one pulls.

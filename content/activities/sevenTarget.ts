@@ -44,7 +44,7 @@ export const sevenTarget = {
           target('深渊战力', [500, 2000, 6000, 15_000], 'abyssDimensity', 5),
         ],
         week: [
-          target('装备评分', [2000, 8000, 20_000, 50_000, 100_000], 'starStone', 15),
+          target('装备评分', [4500, 17_000, 38_000, 83_000, 150_000], 'starStone', 15),
           target('小队等级', [20, 40, 60, 80, 100], 'intensify', 60, '小队等级达到%s级'),
           target('小队评级', [2, 4, 6], 'lottery', 2),
         ],

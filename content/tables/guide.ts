@@ -27,6 +27,8 @@ const Arrow = { none: 0, left: 1, right: 2, below: 4 } as const;
 /** What lies between the circle and the paper of its bubble: a tip, or the arrow, which grows with the circle. */
 const GAP = { tip: 14, arrow: 1.9, behindArrow: 14 } as const;
 const MARGIN = 8;
+/** Where a bubble begins that ends at the right edge. */
+const MOST_LEFT = WIDTH - guideBubble.width - MARGIN;
 
 /** Only taps into the circle reach the button, so it is as wide as that. */
 const radiusOf = (place: Place): number => Math.max(LEAST_RADIUS, Math.ceil(places[place][2] / 2));
@@ -40,12 +42,16 @@ function arrowOf(place: Place, radius: number): number {
  * The bubble stands above the circle, or below it, as near as it can without covering what belongs to the target:
  * its price, the money or the title. That is the place's fourth number.
  */
-function besideCircle(place: Place, radius = radiusOf(place), least = MARGIN): string {
+function besideCircle(
+  place: Place,
+  radius = radiusOf(place),
+  { least = MARGIN, most = MOST_LEFT } = {},
+): string {
   const [x, y, , edge = y] = places[place];
   const { width, top, foot } = guideBubble;
   const far = radius + GAP.tip;
-  const left = Math.max(least, Math.min(WIDTH - width - MARGIN, x - width / 2));
-  return `${left},${edge > y ? Math.max(y + far, edge) - top : Math.min(y - far, edge) - foot}`;
+  const left = Math.max(least, Math.min(most, x - width / 2));
+  return `${left},${edge > y ? Math.max(y + far, edge) - top : Math.min(y - far, edge - GAP.tip) - foot}`;
 }
 
 /** Where other buttons stand above and below the target, the bubble stands behind the arrow. */
@@ -62,7 +68,6 @@ function speaks(talk: string, lastTime = 8): Step {
   return {
     position: `${x},${y}`,
     radius: radiusOf('sure'),
-    isDialog: 1,
     talk: say(talk),
     talkType: '1,1',
     lastTime,
@@ -151,7 +156,7 @@ const GUIDES: readonly Guide[] = [
       speaks('两个人就是一支冒险团，团长当然是你！对了，王城寄来了第一份委托。'),
       // The chest at its left stays free.
       taps('entrust', '委托会告诉你接下来做什么。', {
-        talkPosition: besideCircle('entrust', radiusOf('entrust'), 96),
+        talkPosition: besideCircle('entrust', radiusOf('entrust'), { least: 96 }),
       }),
       taps('accept', '收下它，路上就有礼物领啦！', newScreen),
     ],
@@ -169,7 +174,11 @@ const hint = (id: number, place: Place, talk: string, more: Step = newScreen): G
  * and 10130 to the first active pet.
  */
 export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
-  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。'),
+  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。', {
+    ...newScreen,
+    // Between the slots at both sides.
+    talkPosition: besideCircle('strengthen', radiusOf('strengthen'), { most: 131 }),
+  }),
   [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。'),
   [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', onDialog),
   [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！', {
@@ -177,7 +186,11 @@ export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
     radius: 44,
     arrowType: Arrow.below,
   }),
-  [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
+  [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。', {
+    ...newScreen,
+    // Beside the values.
+    talkPosition: besideCircle('runes', radiusOf('runes'), { least: MOST_LEFT }),
+  }),
   [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。'),
   [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。'),
   [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。'),

@@ -33,7 +33,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   autoFight: stage(5),
   rebirth: level(40),
   guild: level(25),
-  worldboss: level(64),
+  worldboss: level(66),
   expBox: level(35),
   heartStunt1: level(72),
   heartStunt2: level(156),

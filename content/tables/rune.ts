@@ -1,4 +1,4 @@
-import { heroProp } from '../../src/defs/enums/labels';
+import { heroProp } from '../../src/defs/enums/labels/heroes';
 import type { Pairs } from '../../src/defs/tables/cells';
 import { prowess, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';

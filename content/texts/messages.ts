@@ -213,7 +213,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   noReset: '现在不用重置',
   atkReset: '战斗已经重置',
   noticeAutoBuyLittleHorn: ask(
-    '弹幕会飘过所有人的屏幕，对手也看得见。每次自动花%s钻石买一个喇叭，可以吗？同意后，请把这句话再发送一次。',
+    '弹幕会飘过所有人的屏幕，对手也看得见。没有喇叭时，每次自动花%s钻石买一个，可以吗？同意后，请把这句话再发送一次。',
   ),
   careerNotOpen: '这个职业还没有解锁',
   guildLevelRequire: '行会等级不够',

@@ -1,5 +1,4 @@
 import { initModels, PLAYER_MODELS } from '../../src/core/login/initModels';
-import { BattleType } from '../../src/defs/enums/battle';
 import { Direction, EGroup, EType } from '../../src/defs/enums/world';
 import { spItemIdKey } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -11,6 +10,7 @@ import type { Point } from '../../src/platform/node/geometry';
 import { CNameRender } from '../../src/battle/world/bars/CNameRender';
 import { type BattleMap, battlefield } from '../../src/battle/world/battlefield';
 import { createTargetEffect } from '../../src/battle/world/effect/createTargetEffect';
+import { kinds } from '../../src/battle/world/kinds';
 import { World } from '../../src/battle/world/World';
 import { samplePlayer } from './samplePlayer';
 
@@ -42,7 +42,7 @@ export class SampleFight {
   ) {
     const { user, heroes } = samplePlayer(options.level);
     initModels(PLAYER_MODELS, { [USER]: user, [HEROES]: heroes });
-    Object.assign(battlefield, { map, type: BattleType.normal, subType: 0 });
+    Object.assign(battlefield, { map, kind: kinds.field });
   }
 
   begin(): void {

@@ -8,7 +8,7 @@ import { registerClasses } from '../../src/start/registerClasses';
 import { usePopups } from '../../src/widgets/popup/usePopups';
 
 const TABLES = 'data.json';
-const LAYOUTS = 'layouts.json';
+const LAYOUTS = ['start.json', 'layouts.json'];
 const TEXTS = 'lang/zh.json';
 
 let isReady = false;
@@ -16,8 +16,8 @@ let isReady = false;
 /** Parts of the game want its tables, texts, layouts and models around them. */
 export function loadGame(done: () => void): void {
   if (isReady) return done();
-  files.loadAll([TABLES, LAYOUTS, TEXTS], () => {
-    for (const path of [TABLES, LAYOUTS]) {
+  files.loadAll([TABLES, ...LAYOUTS, TEXTS], () => {
+    for (const path of [TABLES, ...LAYOUTS]) {
       for (const [name, content] of Object.entries(files.get<Record<string, Layout>>(path) ?? {}))
         files.put(name, content);
     }

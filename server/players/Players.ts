@@ -13,6 +13,7 @@ const user = dsConsts.UserEntity;
 /** Player ids are made of both numbers, so nobody has to look them up. */
 const SERVER = 1_000_000;
 const idOf = (accountId: number, serverId: number): number => serverId * SERVER + accountId;
+export const accountOf = (id: number): number => id % SERVER;
 
 const EPITHETS = [
   '勇敢的',
@@ -71,7 +72,7 @@ export class Players {
 
   /** The accounts to which saves belong, damaged ones included. */
   accountIds(): number[] {
-    return [...this.byId.keys(), ...this.damaged].map((id) => id % SERVER);
+    return [...this.byId.keys(), ...this.damaged].map(accountOf);
   }
 
   /** Such a player must not begin anew: his save may still be mended. */

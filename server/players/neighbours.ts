@@ -7,7 +7,7 @@ import { type Career, live } from './careers';
 import { lenderOf } from './costumes';
 import { MASTER } from './guests';
 import type { Player } from './Player';
-import type { Players } from './Players';
+import { accountOf, type Players } from './Players';
 
 const user = dsConsts.UserEntity;
 
@@ -65,7 +65,11 @@ const CAREERS: readonly Career[] = [
   ...[14, 16, 18, 20, 22, 24, 26, 28].map(daredevils),
 ];
 
-export const isNeighbour = (player: Player): boolean => player.user[user.accountId] <= CAREERS.length;
+/** By a player's id. */
+export const isNeighbourId = (id: number): boolean => accountOf(id) <= CAREERS.length;
+export const isNeighbour = ({ id }: Player): boolean => isNeighbourId(id);
+/** One of those who stand in the field half dressed. */
+export const isDaredevil = ({ id }: Player): boolean => CAREERS[accountOf(id) - 1]?.parts !== undefined;
 
 /** Everybody on a server. On a new one live a few people already, so that the first player is not alone. */
 export function neighbours(players: Players, serverId: number, now: number): Player[] {

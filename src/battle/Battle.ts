@@ -27,6 +27,7 @@ import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
 import { liftFor } from './world/camera/liftFor';
 import { SCenterCam } from './world/camera/SCenterCam';
+import type { FightKind } from './world/kinds';
 import { keepClearOf } from './world/render/room/panels';
 import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
@@ -72,7 +73,9 @@ export interface BattleResult {
  * One battle: it puts everybody on the map and judges what the world tells. Only one runs at a time. Whatever
  * it has begun - listeners, timers, questions - ends with it.
  */
-export class Battle extends Emitter {
+export abstract class Battle extends Emitter {
+  /** What the world has to know about it. */
+  abstract readonly kind: FightKind;
   state: BattleState = BattleState.init;
   readonly result: BattleResult = {
     isWin: false,

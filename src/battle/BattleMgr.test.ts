@@ -10,6 +10,7 @@ import { Battle, type BattleParams } from './Battle';
 import { type BattleClass, BattleMgr } from './BattleMgr';
 import { confirmQuit } from './screens/confirmQuit';
 import { battlefield } from './world/battlefield';
+import { kinds as fightKinds } from './world/kinds';
 
 const { normal, pve, pvp, boss, city } = BattleType;
 const error = vi.fn();
@@ -25,6 +26,7 @@ const player = Object.assign(new BaseMap(), {
 
 /** Fights at once and remembers how it was left. */
 class Sham extends Battle {
+  readonly kind = { ...fightKinds.copy };
   params: BattleParams = {};
   left: boolean[] = [];
   override start(params: BattleParams): void {
@@ -81,7 +83,7 @@ test.each([
   expect(BattleMgr.battle).toBe(gives ? next : old);
   const refusal = [expect.objectContaining({ id: id_c_msgCode.copyFightNow })];
   expect(error.mock.calls).toEqual(gives ? [] : [refusal]);
-  expect(battlefield.type).toBe(BattleMgr.type);
+  expect(battlefield.kind).toBe(BattleMgr.battle!.kind);
 });
 
 test('a battle knows its screens, its copy, and whether it came from the city', () => {

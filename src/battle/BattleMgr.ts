@@ -30,6 +30,7 @@ import { battle } from '../rules/battle';
 import type { Battle, BattleParams } from './Battle';
 import { screensOf } from './battleScreens';
 import { battlefield } from './world/battlefield';
+import { kinds } from './world/kinds';
 import { World } from './world/World';
 
 export type BattleClass = new (type: BattleType, subType: number) => Battle;
@@ -58,6 +59,7 @@ export class BattleMgr extends Model {
   static setup(controllers: ReadonlyMap<number, BattleClass>): void {
     for (const [key, controller] of controllers) BattleMgr.factory.set(key, controller);
     BattleMgr.create();
+    battle.running = BattleMgr;
     battle.startBattle = (type, subType, params) =>
       void BattleMgr.startBattle(type, subType, params as BattleParams);
     battles.comeBack = () => BattleMgr.comeBack();
@@ -144,10 +146,10 @@ export class BattleMgr extends Model {
     BattleMgr.backToNormalBattle();
   }
 
-  /** Also copies type and subtype to `battlefield`, where the world's systems read them. */
+  /** Also tells `battlefield` of it, where the world's systems read what kind of fight it is. */
   private run(battle: Battle | undefined): void {
     this.running = battle;
-    battlefield.type = BattleMgr.type;
+    battlefield.kind = battle?.kind ?? kinds.field;
     battlefield.subType = BattleMgr.subType;
   }
 

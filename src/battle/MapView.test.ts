@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MAPS } from '../../art/cast';
 import { tiledMap } from '../../art/maps/tiled';
-import { BattleType, BossBattleType } from '../defs/enums/battle';
 import { clock } from '../platform/clock/Clock';
 import { files } from '../platform/files/Files';
 import { StageNode } from '../platform/node/StageNode';
@@ -9,6 +8,7 @@ import { stage } from '../platform/stage/Stage';
 import { MemoryFiles, settle } from '../platform/testing/MemoryFiles';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
+import { type FightKind, kinds } from './world/kinds';
 
 const CITY = 1000;
 const called = vi.fn();
@@ -88,8 +88,8 @@ test('born points go round, and a map without any has its middle', () => {
 });
 
 test('above a row of targets everything is shown higher, and the map still fills the screen', () => {
-  const shownAt = (type: BattleType, y: number): number => {
-    Object.assign(battlefield, { type, subType: BossBattleType.devilBoss });
+  const shownAt = (kind: FightKind, y: number): number => {
+    battlefield.kind = kind;
     map().moveViewPort(100, y);
     return -map().viewPortY;
   };
@@ -97,13 +97,13 @@ test('above a row of targets everything is shown higher, and the map still fills
   load(100);
   clock.step(16);
   const lowest = map().height - 1136;
-  const lift = shownAt(BattleType.boss, 300) - shownAt(BattleType.normal, 300);
-  expect([lift > 0, shownAt(BattleType.normal, 300), shownAt(BattleType.boss, lowest)]).toEqual([
+  const lift = shownAt(kinds.freeForAll, 300) - shownAt(kinds.field, 300);
+  expect([lift > 0, shownAt(kinds.field, 300), shownAt(kinds.freeForAll, lowest)]).toEqual([
     true,
     300,
     lowest,
   ]);
-  Object.assign(battlefield, { type: BattleType.normal, subType: 0 });
+  battlefield.kind = kinds.field;
 });
 
 test('the map shakes twice and comes to rest, also when it is shaken again', () => {

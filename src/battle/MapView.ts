@@ -233,7 +233,7 @@ export class MapView extends TileMap implements BattleMap {
   }
 
   override moveViewPort(x: number, y: number): void {
-    this.lift = Math.max(this.sceneLift, battlefield.hasTargetsBelow ? LIFT : 0);
+    this.lift = Math.max(this.sceneLift, battlefield.kind.screen.hasTargetsBelow ? LIFT : 0);
     super.moveViewPort(x, y);
     this.placePreview();
   }

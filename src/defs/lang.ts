@@ -1918,3 +1918,5 @@ export const scoreToPrizes = 21172 as TextId<1>;
 export const prizesForScorers = 21173 as TextId<0>;
 /** 扫荡 */
 export const sweep = 21181 as TextId<0>;
+/** %s级可加入 */
+export const guildFromLevel = 21365 as TextId<1>;

@@ -1,4 +1,5 @@
 import type { Game } from '../core/app/Game';
+import { loadDefinitions } from '../core/bridge/definitions';
 import { useLayouts } from '../core/app/startUp';
 import { files } from '../platform/files/Files';
 import { registerModels } from '../model/models';
@@ -13,6 +14,7 @@ const LAYOUTS = 'layouts.json';
 export async function joinGame(game: Game): Promise<void> {
   const layouts = await new Promise((done) => files.load(LAYOUTS, done));
   if (!layouts) throw new Error('the layouts did not come');
+  if (globalThis.nativeShell) await loadDefinitions();
   useLayouts(LAYOUTS);
   registerGameClasses();
   registerModels();

@@ -2107,6 +2107,7 @@ export class GuildListUI extends viewLayout('zel/GuildList') {
 export class GuildListItemUI extends viewLayout('zel/GuildListItem') {
   declare m_txt_Lv: Label;
   declare m_txt_Name: Label;
+  declare m_txt_Need: Label;
   declare m_txt_Num: Label;
   declare m_btn_Join: Button;
 }

@@ -14,6 +14,11 @@ const ROUNDS = 2;
 /** These come once, with the start of the program and with the login record behind the loading picture. */
 const ENTRANCE = ['Index', 'FightScene', 'GameMenu'];
 
+/** After so many features the tour tells how far it is. */
+const TELLS_EVERY = 10;
+
+type Tell = (line: string) => void;
+
 interface Opening {
   screen: string;
   ms: number;
@@ -29,9 +34,11 @@ async function openingsOf(stop: Stop, title: string, venue: Venue): Promise<Open
 
 const slowestFirst = (a: Opening, b: Opening): number => b.ms - a.ms;
 
-async function tour(venue: Venue): Promise<Opening[]> {
+async function tour(venue: Venue, tell: Tell): Promise<Opening[]> {
   const all: Opening[] = [];
-  for (const feature of allFeatures().filter((name) => name !== 'randomTaps')) {
+  const features = allFeatures().filter((name) => name !== 'randomTaps');
+  for (const [visited, feature] of features.entries()) {
+    if (visited % TELLS_EVERY === 0) tell(`  ${visited} of ${features.length} features visited`);
     for (const [name, stop] of Object.entries(await stopsOf(feature)))
       all.push(...(await openingsOf(stop, `${feature}: ${name}`, venue)));
   }
@@ -66,11 +73,12 @@ const list = (openings: Opening[]): string =>
   openings.map(({ screen, ms }) => `${screen} ${Math.round(ms)}`).join(', ');
 
 /** Finds the slowest screens without a browser, which takes minutes, and times those in one. */
-export async function screens(tell: (line: string) => void): Promise<void> {
+export async function screens(tell: Tell): Promise<void> {
   process.env.TZ = 'Asia/Shanghai';
   const headless = await withoutScreen(DESKTOP);
-  const openings = await tour(headless);
+  const openings = await tour(headless, tell);
   const inGame = openings.filter(({ screen }) => !ENTRANCE.includes(screen));
+  tell('  all visited, the slowest are timed again');
   const suspects = await suspectsAmong(inGame, headless);
   const count = new Set(inGame.map(({ screen }) => screen)).size;
   tell(`of ${count} screens on the tour the slowest without a browser, in ms: ${list(suspects)}`);

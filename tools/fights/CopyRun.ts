@@ -1,12 +1,12 @@
 import { CNameRender } from '../../src/battle/world/bars/CNameRender';
 import { battlefield } from '../../src/battle/world/battlefield';
+import { kinds } from '../../src/battle/world/kinds';
 import type { HurtData } from '../../src/battle/world/fight/HurtData';
 import type { Loot } from '../../src/rules/battle';
 import { SRole } from '../../src/battle/world/role/SRole';
 import { PlainMap } from '../../src/battle/world/testing/PlainMap';
 import { World } from '../../src/battle/world/World';
 import type { Entity } from '../../src/core/ecs/Entity';
-import { BattleType, PveBattleType } from '../../src/defs/enums/battle';
 import { getItemById } from '../../src/defs/tables/access';
 import { cfg_t_monster } from '../../src/defs/tables/columns';
 import { clock } from '../../src/platform/clock/Clock';
@@ -40,7 +40,7 @@ export class CopyRun {
     random.seed(seed);
     const map = new PlainMap();
     stage.add(map.root);
-    Object.assign(battlefield, { map, type: BattleType.pve, subType: PveBattleType.normal });
+    Object.assign(battlefield, { map, kind: kinds.stageBoss });
     world.off();
     world.clearMap(false);
     // The systems count their time from the start of the fight.

@@ -1,10 +1,10 @@
 import { CNameRender } from '../../src/battle/world/bars/CNameRender';
 import { battlefield } from '../../src/battle/world/battlefield';
+import { kinds } from '../../src/battle/world/kinds';
 import type { PlayerRecord } from '../../src/battle/world/factory/createTeam';
 import { PlainMap } from '../../src/battle/world/testing/PlainMap';
 import { World } from '../../src/battle/world/World';
 import type { CAI } from '../../src/battle/world/ai/CAI';
-import { BattleType } from '../../src/defs/enums/battle';
 import { CpType, EGroup, RoleType } from '../../src/defs/enums/world';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { getItemById } from '../../src/defs/tables/access';
@@ -40,7 +40,7 @@ export class Fray {
     private readonly level = 60,
   ) {
     const { world, map } = this;
-    battlefield.type = BattleType.normal;
+    battlefield.kind = kinds.field;
     battlefield.map = map;
     stage.add(map.root);
     world.clearMap(false);

@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { battlefield } from '../../src/battle/world/battlefield';
+import { kinds } from '../../src/battle/world/kinds';
 import { roleOf } from '../../src/battle/world/fight/componentsOf';
 import { distance } from '../../src/battle/world/geometry';
 import { drawnX, drawnY } from '../../src/battle/world/render/RoleSprite';
 import { PlainMap } from '../../src/battle/world/testing/PlainMap';
 import { World } from '../../src/battle/world/World';
 import type { Entity } from '../../src/core/ecs/Entity';
-import { BattleType, BossBattleType, PveBattleType } from '../../src/defs/enums/battle';
 import { type HeroJob, heroJobKey } from '../../src/defs/enums/heroes';
 import { CpType, RoleType } from '../../src/defs/enums/world';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -43,8 +43,7 @@ beforeEach(() => {
   random.seed(1);
   Object.assign(battlefield, {
     map: new PlainMap(),
-    type: BattleType.pve,
-    subType: PveBattleType.normal,
+    kind: kinds.stageBoss,
   });
   world.clearMap(false);
   world.run();
@@ -137,7 +136,7 @@ test("around a boss, rivals hardly ever stand on the player's heroes, wherever b
   const fights = SEEDS.map((seed) => {
     random.seed(seed);
     world.clearMap(false);
-    Object.assign(battlefield, { type: BattleType.boss, subType: BossBattleType.huanjingBoss });
+    battlefield.kind = kinds.freeForAll;
     const team = world.createMyTeam({ x: 960, y: 1500 });
     world.createBoss(lasting(BOSS), { x: 960, y: 1300 });
     const rivals = [1, 2].flatMap((id) => {

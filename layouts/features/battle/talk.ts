@@ -47,9 +47,10 @@ export const talk = [
     close(),
   ),
 
+  // Right above the menu, so that the lines about gains begin over its paper and rise away from the words.
   bareDialog(
     'NpcGuide',
-    { w: 600, h: 340 },
+    { w: 600, h: 340, root: { bottom: 96 } },
     img('', 'paper', { x: 0, y: 104, w: 600, h: 196 }),
     img('m_img_Npc', '', { x: 8, y: -9, w: 260, h: 300, sample: 'ui_comm2/npc_ta1.png' }),
     btn('m_btn_Sure', '确认', { x: 322, y: 258 }),

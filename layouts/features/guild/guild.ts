@@ -150,14 +150,28 @@ const directory = page(
   ),
 );
 
-const column = (member: string, sample: string): Piece =>
-  txt(member, '', { w: 120, h: 32, size: 20, text: 'center', sample });
+const COLUMN = { w: 120, h: 32, size: 20, text: 'center' } as const;
+const column = (member: string, sample: string): Piece => txt(member, '', { ...COLUMN, sample });
 
 const directoryRow = rowCell(
   'GuildListItem',
   { w: 536, h: 76, gap: 8, pad: [4, 10, 8, 8] },
   column('m_txt_Lv', oneOf('Lv32', 'Lv28', 'Lv9')),
-  column('m_txt_Name', oneOf('银月骑士团', '长名字的行会', '暮光')),
+  box(
+    '',
+    { w: 120, h: 62 },
+    txt('m_txt_Name', '', { ...COLUMN, x: 0, y: 15, sample: oneOf('银月骑士团', '长名字的行会', '暮光') }),
+    txt('m_txt_Need', '', {
+      x: 0,
+      y: 39,
+      w: 120,
+      h: 20,
+      size: 16,
+      look: 'note',
+      text: 'center',
+      sample: oneOf('60级可加入', '', ''),
+    }),
+  ),
   column('m_txt_Num', '48/60'),
   btn('m_btn_Join', '加入', { role: 'mini', w: 126 }),
 );

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { MASTER, NOVICE } from '../../players/guests';
-import { isNeighbour, neighbours } from '../../players/neighbours';
+import { isDaredevil, isNeighbour, neighbours } from '../../players/neighbours';
 import type { ById } from '../../players/records';
 import { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
 import { Guest, Playground } from '../../testing/Playground';
+import { fighters } from './ladder';
 
 const user = dsConsts.UserEntity;
 const result = dsConsts.FightResult;
@@ -53,6 +54,17 @@ test('a newcomer is offered those next to him until he has won', () => {
     expect(offered(newcomer)).toEqual([place - 3, place - 2, place - 1, place + 1, place + 2]);
     newcomer.ask('a_arena_resetFightRanks');
   }
+});
+
+test('half-dressed neighbours have no place on the ladder, nor keep one that they had', () => {
+  const fighter = ground.join(FIGHTER);
+  const everybody = neighbours(ground.game.world.players, 1, ground.now);
+  const daredevil = everybody.find(isDaredevil)!;
+  const listed = () => ground.game.actFor(fighter.player, (call) => fighters(call).filter(isDaredevil));
+  rankOf(fighter);
+  expect(listed()).toEqual([]);
+  ground.game.world.records.ofKind('ladder').get(1)!.value = { ids: [daredevil.id, fighter.id] };
+  expect([rankOf(fighter), listed()]).toEqual([1, []]);
 });
 
 test('a win swaps the places, once, and both find it in their logs', () => {

@@ -4,7 +4,7 @@ import { range } from '../../../content/tables/table';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { countsOf, goodsOfReward } from '../../players/goods';
-import { isNeighbour } from '../../players/neighbours';
+import { isDaredevil, isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import { startOfDay } from '../../services/serverDay';
 import type { Call } from '../Feature';
@@ -22,19 +22,22 @@ const REACH = 0.3;
 /** The ids of a server's fighters, the best first. */
 const ladders = shared('ladder', () => ({ ids: [] as number[] }));
 
+/** Their power says more than they can hold on a ladder that goes by it. */
+const isDuellist = (player: Player): boolean => !isDaredevil(player);
+
 const serverOf = ({ player }: Call): number => player.user[user.serverId];
 
 function openLadder(call: Call): number[] {
   const byStrength = (): Player[] =>
-    rankedBy(call, (player) => (isNeighbour(player) ? player.user[user.combat] : 0));
+    rankedBy(call, (player) => (isNeighbour(player) ? player.user[user.combat] : 0)).filter(isDuellist);
   return ladders.change(call, serverOf(call), () => ({ ids: byStrength().map(({ id }) => id) })).ids;
 }
 
 /** Those on the ladder, from place 1. */
 export function fighters(call: Call): Player[] {
   const ids = ladders.find(call.game, serverOf(call))?.ids ?? openLadder(call);
-  // A save that was set aside leaves its place.
-  return ids.flatMap((id) => call.players.get(id) ?? []);
+  // A save that was set aside leaves its place, and so does whoever should never have had one.
+  return ids.flatMap((id) => call.players.get(id) ?? []).filter(isDuellist);
 }
 
 /** The caller's place; he joins the ladder when he first asks. */

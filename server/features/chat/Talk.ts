@@ -8,6 +8,7 @@ import { cmdID } from '../../../src/defs/models/chatEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { nobleLevelOf } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
+import { isNeighbourId } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import { RateLimit } from '../../services/RateLimit';
 import { refuse } from '../../services/refuse';
@@ -22,8 +23,8 @@ const field = dsConsts.ChatData;
 
 export type Message = Readonly<Record<number, unknown>>;
 
-/** Messages that newcomers still hear. */
-const REMEMBERED = 50;
+/** Messages that newcomers still hear. Neighbours never fall silent, so theirs are counted by themselves. */
+const REMEMBERED = { players: 50, neighbours: 30 };
 
 /** What was said lately in the open channels, as long as the server runs. */
 class Talk {
@@ -36,7 +37,9 @@ class Talk {
   }
 
   keep(place: string, message: Message): void {
-    this.lists.set(place, [...this.at(place), message].slice(-REMEMBERED));
+    const messages = [...this.at(place)];
+    remember(messages, message);
+    this.lists.set(place, messages);
   }
 }
 
@@ -47,9 +50,14 @@ export const placeOf = (channelType: ChatChannelType, serverId = 0): string => `
 export const ownPlace = ({ user: player }: Player): string =>
   placeOf(channel.selfServer, player[user.serverId]);
 
+const isNeighbours = (message: Message): boolean => isNeighbourId(Number(message[field.userId]));
+
 export function remember(messages: Message[], message: Message): void {
   messages.push(message);
-  if (messages.length > REMEMBERED) messages.shift();
+  const isSmallTalk = isNeighbours(message);
+  const alike = messages.filter((one) => isNeighbours(one) === isSmallTalk);
+  if (alike.length > REMEMBERED[isSmallTalk ? 'neighbours' : 'players'])
+    messages.splice(messages.indexOf(alike[0]), 1);
 }
 
 export function writeDown(

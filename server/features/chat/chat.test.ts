@@ -58,6 +58,17 @@ test('neighbours talk all evening, as the hour wants it, and stop when nobody li
   expect(ground.game.schedule.size).toBeLessThanOrEqual(timers);
 });
 
+test('what players have said is still there in the morning, however much the neighbours talk', () => {
+  const guest = come('2027-01-05T22:00');
+  guest.ask('a_chat_sendData', { channelType: channel.servers, content: '明天见' });
+  ground.pass(2 * HOUR);
+  guest.leave();
+  ground.now += 8 * HOUR;
+  const talk = listOf(ground.join(MASTER), 'serversMsgList');
+  expect(talk.map((message) => message[field.content])).toContain('明天见');
+  expect(ground.now - (talk.at(-1)![field.sendTime] as number)).toBeLessThan(3 * MINUTE);
+});
+
 test('somebody answers now and then where a player speaks', () => {
   const guest = come('2027-01-05T10:00');
   for (let i = 0; i < 8; i++) {

@@ -19,7 +19,7 @@ const { serverId: home } = dsConsts.UserEntity;
 /** Minutes between two remarks. */
 const PAUSE = [1, 2] as const;
 /** Whoever comes finds the talk of this long. */
-const HISTORY = 90 * MINUTE;
+const HISTORY = 45 * MINUTE;
 /** Nothing is said again before so much else was, in any open channel. */
 const FRESH = 10;
 const ANSWERS = 0.6;

@@ -1,5 +1,5 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
-import { combatOfPairs } from '../../../content/growth';
+import { combatOfAlone } from '../../../content/growth';
 import { heroPropKey as prop, wingFosTypeKey, wingStrengthKey } from '../../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
@@ -53,7 +53,7 @@ function propertiesOf({ [wingArr]: wing }: HeroRecord): Pairs {
 
 /** The combat power of the fairies of all heroes. */
 export const fairyCombat = ({ state }: Player): number =>
-  state.heroes.reduce((sum, record) => sum + combatOfPairs(propertiesOf(record)), 0);
+  state.heroes.reduce((sum, record) => sum + combatOfAlone(propertiesOf(record)), 0);
 
 const deeds = {
   fairyTraining: { task: task.wingTrain, entrust: entrust.wingFos, opening: 'wing' },

@@ -14,7 +14,7 @@ import { type Guest, Playground } from '../../testing/Playground';
 import { visits } from '../user/visits';
 import { savedHunter } from './hunter';
 
-const row = dsConsts.PkOutUserData;
+const { UserEntity: user, PkOutUserData: row } = dsConsts;
 const result = dsConsts.FightResult;
 const MINUTE = 60_000;
 const HUNTER = { ...NOVICE, level: 40 };
@@ -59,22 +59,39 @@ test('enemies arrive by time up to ten; a beaten one pays what he promised and i
   expect([new Set(enemies(guest).map((one) => one[row.userId])).size, pkValue(guest)]).toEqual([10, 0]);
 });
 
-test('until his first victory a player meets only weaker teams', () => {
+test('until his first victory a player meets only weaker teams, also in raids and where others came before', () => {
   const guest = ground.join({ ...NOVICE, level: 26, heroes: 2 });
-  const power = guest.player.user[dsConsts.UserEntity.combat];
-  const met = enemies(guest).map((one) => ground.game.world.players.get(one[row.userId])!.user);
-  expect(met.map(({ [dsConsts.UserEntity.heroNum]: heroes }) => heroes)).toEqual([2, 2, 2]);
-  for (const { [dsConsts.UserEntity.combat]: combat } of met) expect(combat / power).toBeLessThan(0.86);
+  const power = guest.player.user[user.combat];
+  const met = (): number => {
+    const around = enemies(guest).map((one) => ground.game.world.players.get(one[row.userId])!.user);
+    for (const { [user.heroNum]: heroes, [user.combat]: combat } of around)
+      expect([heroes, combat < 0.86 * power]).toEqual([2, true]);
+    return around.length;
+  };
+  expect(met()).toBe(3);
+  const loners = neighbours(ground.game.world.players, 1, ground.now).filter(
+    (one) => isNeighbour(one) && one.user[user.heroNum] === 1,
+  );
+  savedHunter(guest.player).enemies = [{ id: loners[0].id }, { id: loners[1].id, halidom: CHALICE }];
+  expect(met()).toBe(2);
+  for (let day = 0; day < 5; day++) {
+    ground.now += DAY;
+    ground.game.actFor(guest.player, visits.entered!);
+    expect(met()).toBeGreaterThan(2);
+  }
 });
 
 test('a neighbour whom the player has outgrown makes room for a match; one with a halidom stays', () => {
   const guest = ground.join({ ...HUNTER, level: 94, heroes: 3, strength: 75 });
-  const power = guest.player.user[dsConsts.UserEntity.combat];
+  const power = guest.player.user[user.combat];
   const [weak, thief] = neighbours(ground.game.world.players, 1, ground.now).filter(
-    (one) => isNeighbour(one) && one.user[dsConsts.UserEntity.combat] < power / 10,
+    (one) => isNeighbour(one) && one.user[user.combat] < power / 10,
   );
   enemies(guest);
-  savedHunter(guest.player).enemies = [{ id: weak.id }, { id: thief.id, halidom: CHALICE }];
+  Object.assign(savedHunter(guest.player), {
+    wins: 1,
+    enemies: [{ id: weak.id }, { id: thief.id, halidom: CHALICE }],
+  });
   const [kept, match] = enemies(guest);
   expect([kept[row.userId], match[row.userId] !== weak.id]).toEqual([thief.id, true]);
   expect(match[row.combat]).toBeGreaterThan(power / 3);
@@ -82,6 +99,7 @@ test('a neighbour whom the player has outgrown makes room for a match; one with 
 
 test('nobody hunts the members of his guild', () => {
   const guest = ground.join(HUNTER);
+  savedHunter(guest.player).wins = 1;
   const mates = enemies(guest).map((one) => ({ id: one[row.userId] }));
   giveGuild(ground.game, 7, guest, ...mates);
   const strangers = enemies(guest).map((one) => one[row.userId]);

@@ -27,10 +27,10 @@ import { guardedBy, takeHalidom } from './halidoms';
 import {
   addPkValue,
   CARRIES,
-  dropOutgrown,
+  dropMisfits,
   hunterOf,
+  visitorsAmong,
   meetEnemy,
-  nearest,
   recordOf,
   savedHunter,
   strangersTo,
@@ -164,7 +164,7 @@ function raid(call: Call, at: number): void {
     if (leaving < 0) return;
     enemies.splice(leaving, 1);
   }
-  const raider = random.pick(nearest(call, strangersTo(call).filter(isNeighbour)));
+  const raider = random.pick(visitorsAmong(call, strangersTo(call).filter(isNeighbour)));
   if (!raider) return;
   const raiding = call.callOf(raider);
   const { gold, expc, killValue } = prizeOf(raiding, player);
@@ -212,7 +212,7 @@ export const fieldPk: Feature = {
     a_pkOut_getInfo: recordOf,
 
     a_pkOut_getEnemyList(call) {
-      dropOutgrown(call);
+      dropMisfits(call);
       const rows = withArrivals(call).enemies.map(({ id, halidom }) => {
         const enemy = call.players.get(id)!;
         const { pkValue } = savedHunter(enemy);

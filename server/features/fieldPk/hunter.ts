@@ -76,7 +76,7 @@ export function addPkValue(call: Call, points: number): void {
 }
 
 /** Those whose strength is nearest to the caller's. */
-export function nearest({ player }: Call, others: readonly Player[]): Player[] {
+function nearest({ player }: Call, others: readonly Player[]): Player[] {
   const gap = (other: Player): number =>
     Math.abs(Math.log(other.user[user.combat] / player.user[user.combat]));
   return others.toSorted((a, b) => gap(a) - gap(b)).slice(0, CHOICE);
@@ -108,32 +108,45 @@ const isEasyFor =
     other.user[user.heroNum] > 1 &&
     other.user[user.combat] < EASY * player.user[user.combat];
 
+/** Of some strangers those who come by themselves. Until the caller's first victory others do only if he has nobody. */
+export function visitorsAmong(call: Call, strangers: readonly Player[]): Player[] {
+  const { enemies, wins } = savedHunter(call.player);
+  if (wins > 0) return nearest(call, strangers);
+  const easy = strangers.filter(isEasyFor(call.player));
+  return nearest(call, easy.length > 0 || enemies.length > 0 ? easy : strangers);
+}
+
 /** Somebody of about the same strength comes near. Real players carry only a halidom that they are guarding. */
 export function meetEnemy(call: Call, chance: number): void {
   const { player, random } = call;
-  const { enemies, wins } = savedHunter(player);
+  const { enemies } = savedHunter(player);
   const strangers = strangersTo(call);
-  const easy = wins === 0 ? strangers.filter(isEasyFor(player)) : [];
-  const enemy = random.pick(nearest(call, easy.length > 0 ? easy : strangers));
+  const enemy = random.pick(visitorsAmong(call, strangers)) ?? random.pick(nearest(call, strangers));
   if (!enemy) return;
   const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
   enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
 }
 
-/** Neighbours who were a match for the caller when they came, and no longer are, make room for others. */
-export function dropOutgrown(call: Call): void {
+/**
+ * Neighbours who were a match for the caller when they came, and no longer are, make room for others. Until his first
+ * victory so does everybody who would be hard to beat.
+ */
+export function dropMisfits(call: Call): void {
   const { player, players } = call;
   const hunter = withArrivals(call);
-  const isOutgrown = ({ user: { [user.combat]: combat } }: Player): boolean =>
-    combat * OUTGROWN < player.user[user.combat];
-  const leaving = hunter.enemies.filter(({ id, halidom }) => {
+  const isOutgrown = (other: Player): boolean =>
+    isNeighbour(other) && other.user[user.combat] * OUTGROWN < player.user[user.combat];
+  const isEasy = isEasyFor(player);
+  const isTooHard = (other: Player): boolean => hunter.wins === 0 && !isEasy(other);
+  const leaving = hunter.enemies.filter(({ id, halidom, isThief }) => {
     const enemy = players.get(id)!;
-    return !halidom && isNeighbour(enemy) && isOutgrown(enemy);
+    return (!halidom && isOutgrown(enemy)) || (!isThief && isTooHard(enemy));
   });
   for (const enemy of leaving) {
-    if (!nearest(call, strangersTo(call)).some((other) => !isOutgrown(other))) return;
+    if (!visitorsAmong(call, strangersTo(call)).some((other) => !isOutgrown(other) && !isTooHard(other)))
+      return;
     hunter.enemies = hunter.enemies.filter((one) => one !== enemy);
-    meetEnemy(call, 0);
+    meetEnemy(call, enemy.halidom ? 1 : 0);
   }
 }
 
@@ -150,7 +163,7 @@ export function withArrivals(call: Call): Hunter {
     hunter.enemies.length < MOST_ENEMIES && hunter.arrivedAt + ARRIVAL <= now;
     hunter.arrivedAt += ARRIVAL
   )
-    meetEnemy(call, CARRIES.usually);
+    if (visitorsAmong(call, strangersTo(call)).length > 0) meetEnemy(call, CARRIES.usually);
   if (hunter.enemies.length >= MOST_ENEMIES) hunter.arrivedAt = now;
   return hunter;
 }

@@ -319,7 +319,7 @@ export class WarRoom extends FightRoom {
     this.phase = 'eggs';
     this.game.act((action) => closeWars(action, this.serverId));
     for (const member of this.members.values()) {
-      this.tell(member, 'syncTips', { tips: `争夺战结束！${this.outcomeFor(member)}` });
+      this.tell(member, 'syncTips', { tips: this.outcomeFor(member) });
       member.holding?.release();
       this.aim(member, NOBODY);
     }
@@ -329,12 +329,13 @@ export class WarRoom extends FightRoom {
     this.scatterEggs();
   }
 
+  /** Short enough for one line: it shows for a moment only. */
   private outcomeFor({ guild }: Member): string {
     const { guilds } = wars.find(this.game, this.serverId)!.last;
-    if (guilds.length === 0) return '没有人占领遗迹';
+    if (guilds.length === 0) return '争夺战结束，没有人占领遗迹';
     const place = guilds.findIndex(({ guildId }) => guildId === guild.id) + 1;
     if (place === 1) return '我们赢了，遗迹是我们的！';
-    return `${guilds[0].guildName}占领了遗迹，我们${place > 0 ? `是第${place}名` : '没有得分'}`;
+    return `${guilds[0].guildName}占领了遗迹，我们${place > 0 ? `第${place}名` : '没有得分'}`;
   }
 
   /** Fills the map with eggs again once half of them are gone. */

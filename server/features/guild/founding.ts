@@ -11,15 +11,15 @@ import { followGuild } from './standing';
 /** The guild ids of a server begin with its number. */
 const IDS_A_SERVER = 10_000;
 
+/** They take everybody: whoever looks for his first guild taps the first of the list. */
 const OF_NEIGHBOURS = [
   {
     name: '余烬守望',
     level: 16,
-    joinLvl: 60,
     notice: `周日晚${spokenTime(HOURS.guildWar.opens)}遗迹集合，迟到的负责洗碗。`,
   },
-  { name: '月光面包房', level: 7, joinLvl: 30, notice: '每天记得捐献，面包管够。' },
-  { name: '史莱姆之友', level: 3, joinLvl: 1, notice: '新人都欢迎！有问题就在行会频道里喊。' },
+  { name: '月光面包房', level: 7, notice: '每天记得捐献，面包管够。' },
+  { name: '史莱姆之友', level: 3, notice: '新人都欢迎！有问题就在行会频道里喊。' },
 ];
 
 /** By server. The id of a dissolved guild is never given again. */

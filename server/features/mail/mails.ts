@@ -1,5 +1,6 @@
 import { mailTypeKey, type MailType } from '../../../src/defs/enums/mail';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/mailEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { rowOf } from '../../../content/data';
@@ -171,7 +172,15 @@ function empty({ player, quiet }: Call, mail: Mail): void {
   mail[field.isPicked] = mail[field.isRead] = 1;
 }
 
+/** Letters that are gone count too: nobody can take them any more. */
+function lettersTaken(player: Player): number {
+  const { mails, lastId } = boxOf(player);
+  return lastId - mails.filter((mail) => !mail[field.isPicked]).length;
+}
+
 export const mails: Feature = {
+  deeds: { mail: { entrust: entrust.getMail, reached: lettersTaken } },
+
   newDay(call) {
     const { player, now } = call;
     for (const letter of lettersOf(player.user[user.loginDays])) sendMail(player, letter, now);

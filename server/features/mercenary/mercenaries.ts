@@ -43,7 +43,7 @@ interface Camp {
 const campOf = keepsake<Camp>('mercenaries', () => ({ offers: [], renews: 0 }));
 
 export const mercenaryDeeds = {
-  hiring: { task: task.employNum, entrust: entrust.employNum, opening: 'mercenary' },
+  hiring: { task: task.employNum, entrust: entrust.employNum, opening: 'mercenary', isTallied: true },
   hiringB: { task: task.employ3 },
   hiringA: { task: task.employ4 },
   hiringS: { task: task.employerSNum },

@@ -32,12 +32,18 @@ function wear(player: Player, record: HeroRecord, place: number): void {
   const rune = runesOf(record)[place];
   player.pay(priceOf(player, rune));
   record[hero.realmArr][place] = rune;
-  player.did(deeds.wearingRunes);
 }
+
+/** Those that earlier stages have taken in count too. */
+const runesWorn = ({ state }: Player): number =>
+  state.heroes.reduce((all, record) => {
+    const worn = record[hero.realmArr];
+    return all + record[hero.realmLvl] * worn.length + worn.filter(Boolean).length;
+  }, 0);
 
 const deeds = {
   runeStage: { task: task.realmLvl, opening: 'ream', reached: highestRuneStage },
-  wearingRunes: { entrust: entrust.wearRuneNum, opening: 'ream' },
+  wearingRunes: { entrust: entrust.wearRuneNum, reached: runesWorn },
 } satisfies Deeds;
 
 /** Six runes a stage; with all of them a hero goes on to the next stage, which keeps what they gave. */

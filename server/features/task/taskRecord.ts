@@ -3,6 +3,7 @@ import { spItemIdKey } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust, taskTypeKey as kind } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { timesDone } from '../../players/countDeeds';
 import type { Deed, Steps } from '../../players/Deed';
 import { goodsOfReward } from '../../players/goods';
 import { changed } from '../../players/news';
@@ -140,6 +141,13 @@ function countDeed(record: TaskRecord, { task, entrust }: Deed, steps: number, r
     if (taskOf(id).cTaskType !== entrust) continue;
     entry[1] = reached === undefined ? goOn(value, id) : Math.min(reached, targetOf(id));
   }
+}
+
+/** Much can be done only a few times a day, so an entrust also counts what the player did before he accepted it. */
+export function doneToday(player: Player, id: number, now: number): number {
+  const { cTaskType } = taskOf(id);
+  const deed = [...player.rules.deeds.keys()].find(({ entrust }) => entrust === cTaskType);
+  return deed?.isTallied ? Math.min(timesDone(player, deed, now), targetOf(id)) : 0;
 }
 
 function countWeek({ [field.weekTasks]: week }: TaskRecord): void {

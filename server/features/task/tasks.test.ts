@@ -162,6 +162,18 @@ test('an entrust is accepted, done and rewarded before the next one is offered',
   expect([player.count(200) - diamonds, tasks.getCurUrgentEntrustId()]).toEqual([50, 1]);
 });
 
+test('an entrust counts the letters taken before it, and the fights of its day', async () => {
+  await play('novice', 'one');
+  const record = recordOf(player);
+  record[field.entrustTasks] = [0, 1].map(() => ({ tasks: [], isDone: 1 }));
+  const [letters, duels] = [entrust.getMail, entrust.goArenaNum].map((one) => taskFor(12, one));
+  await ask('a_mail_pickAllItems');
+  player.did([...player.rules.deeds.keys()].find((deed) => deed.entrust === entrust.goArenaNum)!);
+  await ask('a_user_heartbeat');
+  await act(cmdID.approveUrgentEntrust, { id: 2 });
+  expect([letters, duels].map(progress)).toEqual([[1, CAN], [1, CAN]]); // prettier-ignore
+});
+
 test('the achievements of each tier pay for the way to the next one, up to the last', async () => {
   await play('master', 'two');
   const model = Game.getEntity('achieveEntity');

@@ -14,6 +14,7 @@ import { deeds } from './deeds';
 import {
   change,
   count,
+  doneToday,
   type Flag,
   offerNext,
   pointsClaimed,
@@ -153,13 +154,13 @@ export const tasks: Feature = {
         openChest(call, { taken, points, row: parameters[125] as number[] }, index),
       ),
 
-    a_task_ratifyEntrust: ({ player }, { index }) =>
+    a_task_ratifyEntrust: ({ player, now }, { index }) =>
       answer(player, (record) => {
         const entrusts = record[field.entrustTasks];
         const { taskIds = [] } = rowOf('c_entrust', whole(index)) ?? refuse('paramsError');
         const isNext = index === entrusts.length && entrusts.at(-1)?.isDone !== 0;
         if (!isNext) refuse('conditionMiss');
-        entrusts.push({ tasks: taskIds.map((id) => [id, 0, 0]), isDone: 0 });
+        entrusts.push({ tasks: taskIds.map((id) => [id, doneToday(player, id, now), 0]), isDone: 0 });
         count(player, record);
       }),
 

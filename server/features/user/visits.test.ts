@@ -28,6 +28,7 @@ test('neighbours challenge, raid and join a player, also while he is away', () =
     const [best] = (guest.ask('a_arena_getInfo') as ById<number[]>)[dsConsts.ArenaEntity.fightRanks];
     guest.ask('a_arena_fightStart', { rank: best });
     guest.ask('a_arena_fightEnd', { rank: best, isWin: true });
+    ground.now += HOUR;
   }
   guest.ask('a_guild_establishGuild', { name: '星火' });
   come();

@@ -61,6 +61,7 @@ import { createEffect } from '../world/effect/createEffect';
 import type { TeamOptions } from '../world/factory/createTeam';
 import { roleOf } from '../world/fight/componentsOf';
 import { FEET } from '../world/fight/hurt';
+import { type FightKind, kinds } from '../world/kinds';
 import { isOwnHero } from '../world/role/sideOf';
 import type { HurtData } from '../world/fight/HurtData';
 import { showRevive } from '../world/fight/showHurt';
@@ -127,6 +128,7 @@ export function fighterOf(role: Entity): HurtRecord['attack'] {
  * It runs the field and the secret boss, and is the base of all other kinds.
  */
 export class BossBattle extends Battle implements BattleListener {
+  readonly kind: FightKind = kinds.boss;
   enterData: EnterData = {};
   mapData: MapData = {};
   selfInfoData: OwnRecord = { inspire: 0 };

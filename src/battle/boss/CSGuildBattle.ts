@@ -16,6 +16,7 @@ import { noteEntry } from '../../rules/bossEntries';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfMonsters } from '../looks';
+import { kinds } from '../world/kinds';
 import type { RoleSprite } from '../world/render/RoleSprite';
 import { World } from '../world/World';
 import { BossBattle, type Hit } from './BossBattle';
@@ -26,6 +27,7 @@ const trueForm = (): number | undefined => settings()?.[0];
 
 /** The guild boss of all servers: every hit on him scores the same, and swords can be gathered. */
 export class CSGuildBattle extends BossBattle {
+  override readonly kind = kinds.guildBoss;
   protected override readonly walksOnTap = true;
   /** The guilds by their scores. */
   guildRanks: readonly GuildRankRow[] = [];

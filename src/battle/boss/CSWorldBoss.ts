@@ -8,6 +8,7 @@ import { worldBossId } from '../../model/boss/world/fight';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
+import { kinds } from '../world/kinds';
 import { findWays } from '../world/path/findWays';
 import { World } from '../world/World';
 import { CrowdBattle } from './CrowdBattle';
@@ -20,6 +21,7 @@ const STILL_LEADER = { isLeaderOnly: true, hasAngel: false, hasPet: false, noPla
 
 /** The world boss, whom a crowd from all servers fights in the city. */
 export class CSWorldBoss extends CrowdBattle {
+  override readonly kind = kinds.worldBoss;
   protected override needSort = false;
   protected override readonly hurtLoopTime = Game.instance.config.bossHurtLoop || HURT_LOOP;
 

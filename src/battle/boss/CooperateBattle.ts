@@ -11,6 +11,7 @@ import { readNumbers } from '../../rules/text/parameters';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfMonsters } from '../looks';
 import { CNameRender } from '../world/bars/CNameRender';
+import { kinds } from '../world/kinds';
 import { World } from '../world/World';
 import { BossBattle } from './BossBattle';
 
@@ -21,6 +22,7 @@ const withServants = (bossId: number): number[] => [
 
 /** A team's way along the chain of cooperative bosses. It gathers first; the service then calls it to each map. */
 export class CooperateBattle extends BossBattle {
+  override readonly kind = kinds.cooperate;
   teamList: readonly TeamMember[] = [];
   private isTeamViewCreated = false;
   private isHudAskedFor = false;

@@ -4,12 +4,14 @@ import { getBossCfg } from '../../defs/util/rowReaders';
 import { noteEntry } from '../../rules/bossEntries';
 import type { BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
+import { kinds } from '../world/kinds';
 import { BossBattle } from './BossBattle';
 import { beSentTo, PAGES } from './leaving';
 import { bossInfo } from './roles';
 
 /** A devil boss, who belongs to the leader in damage. */
 export class DevilBattle extends BossBattle {
+  override readonly kind = kinds.freeForAll;
   protected override readonly walksOnTap = true;
 
   constructor() {

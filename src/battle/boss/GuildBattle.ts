@@ -14,6 +14,7 @@ import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
 import { roleOf } from '../world/fight/componentsOf';
 import { distance } from '../world/geometry';
+import { kinds } from '../world/kinds';
 import { World } from '../world/World';
 import { BossBattle, fighterOf, type Hit } from './BossBattle';
 import { Eggs } from './Eggs';
@@ -22,6 +23,7 @@ import { aimAt, aiOf, hpOf, infoOf, type RoleInfo, rolesOf, type TargetRequest }
 
 /** The war for the ruin: guilds fight each other and its guards, capture three pillars, and then pick eggs. */
 export class GuildBattle extends BossBattle {
+  override readonly kind = kinds.guildWar;
   /** By id, in the order of their arrival. */
   readonly pillars = new Map<number, Pillar>();
   isGuildStart = false;

@@ -17,6 +17,7 @@ import { clock } from '../../platform/clock/Clock';
 import { SECOND } from '../../rules/time/serverDays';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, lookOfFigure } from '../looks';
+import { kinds } from '../world/kinds';
 import { World } from '../world/World';
 import { BossBattle, CHEST_LOOK, type Hit } from './BossBattle';
 import { DropShow } from './DropShow';
@@ -39,6 +40,7 @@ const chestRecord = (id: number): ChestRecord | undefined => chestEntity(id)?.ge
 
 /** An illusion boss, on a map with chests where players stay from one of his lives to the next. */
 export class HJBossBattle extends BossBattle {
+  override readonly kind = kinds.freeForAll;
   protected override readonly walksOnTap = true;
   /** The chest to which the player walks, or which he picks. */
   private chestId = 0;

@@ -22,6 +22,7 @@ import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfMonsters } from '../looks';
 import { MapView } from '../MapView';
+import { kinds } from '../world/kinds';
 import { World } from '../world/World';
 import { Chests } from './Chests';
 import { GoddessGlow } from './GoddessGlow';
@@ -38,6 +39,7 @@ const GAIN = { labels: 15, every: 200, ms: 800, above: 40, rise: 120, share: 5 }
 
 /** The city, where the player walks about among others and finds the ways to many screens. */
 export class MainCity extends Battle {
+  readonly kind = kinds.city;
   protected override needSort = true;
   private readonly me = new OwnRole();
   private readonly townsfolk = new Townsfolk(this.me, () => this.chests.turnBack());

@@ -23,6 +23,7 @@ import { CNameRender } from '../world/bars/CNameRender';
 import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
 import { Skill } from '../world/fight/Skill';
+import { kinds } from '../world/kinds';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
@@ -33,6 +34,7 @@ const EVOLUTION = { below: 1 / 3, skill: 545, invincible: 100_000, ms: 1500 };
 
 /** An abyss: its lord waits behind an escort, and shows his true shape when he is nearly beaten. */
 export class AbyssBattle extends PveBattle {
+  override readonly kind = kinds.abyss;
   private evolved: Row<'t_monster'> | null = null;
 
   constructor() {

@@ -31,6 +31,7 @@ import { CNameRender } from '../world/bars/CNameRender';
 import { createEffect } from '../world/effect/createEffect';
 import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
+import { kinds } from '../world/kinds';
 import { SAnimRender } from '../world/render/SAnimRender';
 import type { CState } from '../world/state/CState';
 import { World } from '../world/World';
@@ -61,6 +62,7 @@ export interface HellWave {
 
 /** A gold trial: the heroes guard the goddess against waves, and each wave that she survives pays. */
 export class HellBattle extends PveBattle {
+  override readonly kind = kinds.goldTrial;
   /** The last one, for a screen that opens late. */
   wave: HellWave | undefined;
   private centre: Point = { x: 0, y: 0 };

@@ -20,6 +20,7 @@ import { STAGE_BASE } from '../../rules/copies';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfNextStage } from '../looks';
+import { kinds } from '../world/kinds';
 import { traceCopy } from './funnel';
 import { PveBattle } from './PveBattle';
 
@@ -45,6 +46,7 @@ const LAST_SHOW = 100_003;
 
 /** The boss at the end of a stage of the main story. */
 export class NormalPveBattle extends PveBattle {
+  override readonly kind = kinds.stageBoss;
   private leader: Row<'t_monster'> | undefined;
 
   override on_cmd_copy_start(answer: Answer<CopyOpening>): void {

@@ -26,6 +26,7 @@ import { type Look, lookOfMonster } from '../looks';
 import { MapView } from '../MapView';
 import { SPEAKERS } from '../screens/NpcTalk';
 import { CNameRender } from '../world/bars/CNameRender';
+import { type FightKind, kinds } from '../world/kinds';
 import { findWays } from '../world/path/findWays';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
@@ -42,6 +43,7 @@ const VIP_TAB = 1;
 
 /** A fight against the boss of a copy, which is decided here and reported to the server. */
 export class PveBattle extends Battle {
+  readonly kind: FightKind = kinds.copy;
   constructor(type: BattleType = BattleType.pve, subType: number = PveBattleType.normal) {
     super(type, subType);
     this.listen(WorldEvent.evt_empty_enemy, this.onEmptyEnemy);

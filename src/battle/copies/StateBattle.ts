@@ -32,6 +32,7 @@ import { roleOf } from '../world/fight/componentsOf';
 import { bodyOf, findRoom, NUMBER, placesOf } from '../world/fight/findRoom';
 import { createFlyLabel, restoreFlyLabel } from '../world/fight/flyLabels';
 import { course, FlyTimeline } from '../world/fight/FlyTimeline';
+import { kinds } from '../world/kinds';
 import { SMovement } from '../world/move/SMovement';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
@@ -58,6 +59,7 @@ interface Brood {
 
 /** An experience trial: the boss bursts into a swarm, which splits again. */
 export class StateBattle extends PveBattle {
+  override readonly kind = kinds.experienceTrial;
   private readonly broods = new WeakMap<Entity, Brood>();
   private hasBegun = false;
 

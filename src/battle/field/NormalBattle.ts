@@ -19,6 +19,7 @@ import { BattleMgr } from '../BattleMgr';
 import { type Look, lookOfBoss, looksOfNextStage } from '../looks';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
+import { kinds } from '../world/kinds';
 import { findWays } from '../world/path/findWays';
 import { World } from '../world/World';
 
@@ -32,6 +33,7 @@ const FUNNEL = 3;
 
 /** The battle that never ends: the heroes fight through the waves of a stage, each with its loot. */
 export class NormalBattle extends Battle {
+  readonly kind = kinds.field;
   constructor() {
     super(BattleType.normal, 0);
     this.listen(WorldEvent.evt_empty_enemy, this.onEmptyEnemy);

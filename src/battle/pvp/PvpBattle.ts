@@ -21,6 +21,7 @@ import { playTranslateEffect } from '../field/arrival';
 import { type Look, lookOfHero } from '../looks';
 import { MapView } from '../MapView';
 import { CNameRender } from '../world/bars/CNameRender';
+import { kinds } from '../world/kinds';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { World } from '../world/World';
 
@@ -31,6 +32,7 @@ const SCATTER = 20;
 
 /** A fight against the heroes of another player, decided here: in the field, for the ranks, or as a spar. */
 export class PvpBattle extends Battle {
+  readonly kind = kinds.duel;
   private rivals: readonly HeroEntity[] = [];
 
   constructor(type: BattleType = BattleType.pvp, subType: number = PvpBattleType.outSide) {

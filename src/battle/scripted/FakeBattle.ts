@@ -16,6 +16,7 @@ import { MapView } from '../MapView';
 import { ARENA_MAP } from '../pvp/PvpBattle';
 import { addNpcTalk, SPEAKERS } from '../screens/NpcTalk';
 import { CNameRender } from '../world/bars/CNameRender';
+import { kinds } from '../world/kinds';
 import type { CMovement } from '../world/move/CMovement';
 import { SAnimRender } from '../world/render/SAnimRender';
 import type { CState } from '../world/state/CState';
@@ -41,6 +42,7 @@ export const Side = { left: 0, right: 1 } as const;
  * left; it ends with its closing scene, or as soon as nobody is left to play one.
  */
 export abstract class FakeBattle extends Battle {
+  readonly kind = kinds.story;
   protected abstract readonly robotId: number;
   protected readonly speech = { delayTime: 400, labelShowTime: 800, cbDelayTime: 300 };
   protected rivals: readonly HeroEntity[] = [];

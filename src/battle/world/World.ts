@@ -116,7 +116,7 @@ export class World extends RoleWorld {
     markNewcomers(this.everybody);
     if (drawing.hasPainter || this.isLookedAt) makeRoom(this.everybody, clock.delta);
     moveWithBearers();
-    if (battlefield.isCity) keepNamesInside(this.bars);
+    if (battlefield.kind.names === 'all') keepNamesInside(this.bars);
   }
 
   /** The sweeps go on. */

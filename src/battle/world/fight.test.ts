@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Entity } from '../../core/ecs/Entity';
-import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { EGroup } from '../../defs/enums/world';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
@@ -13,6 +12,7 @@ import { LootItem } from '../../widgets/loot/LootItem';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
 import { battlefield } from './battlefield';
+import { kinds } from './kinds';
 import type { HurtData } from './fight/HurtData';
 import { SFight } from './fight/SFight';
 import { HeroEntity } from '../../model/hero/record/HeroEntity';
@@ -69,7 +69,7 @@ function fight(seed: number): unknown[][] {
   world.reset();
   world.run();
   map = new PlainMap();
-  Object.assign(battlefield, { map, type: BattleType.pve, subType: PveBattleType.normal });
+  Object.assign(battlefield, { map, kind: kinds.stageBoss });
   const start = clock.now;
   const story: unknown[][] = [];
   const tell = (...what: unknown[]) => story.push([Math.round(clock.now - start), ...what]);

@@ -9,6 +9,7 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { format, getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
 import { screens } from '../../defs/screens/screens';
+import { renewing } from '../base/renewal';
 import { callHook, platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent, type WsClient } from '../net/WsClient';
@@ -102,7 +103,7 @@ export class App extends Game {
   private refreshScreens(): void {
     if (clock.now - this.refreshedAt < REFRESH_REST) return;
     this.refreshedAt = clock.now;
-    Scene.refreshTop();
+    renewing(Scene.refreshTop);
   }
 
   /** Whoever waits hears it as a refusal. The player needs no message: a lost link has its own indicator. */

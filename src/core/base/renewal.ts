@@ -18,7 +18,17 @@ export function inRenewal(renewal: number, work: () => void): void {
   }
 }
 
-/** Asks like a newly opened screen: for pages that begin anew when a dialog above them has closed. */
-export const asOpened = (ask: () => void): void => inRenewal(0, ask);
-
 export const renewing = (work: () => void): void => inRenewal(++begun, work);
+
+/** The last renewal that a closed dialog has begun. */
+let uncovering = 0;
+
+/** Renews what a closed dialog has covered. */
+export const uncover = (work: () => void): void =>
+  renewing(() => {
+    uncovering = current;
+    work();
+  });
+
+/** For pages that begin anew when a dialog above them has closed: then they ask as if just opened. */
+export const asOpened = (ask: () => void): void => inRenewal(current === uncovering ? 0 : current, ask);

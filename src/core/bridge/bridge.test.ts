@@ -152,9 +152,10 @@ test("the browser's password manager fills in the login and is offered one that 
       store: (login: object) => Promise.resolve(kept.push(login)),
     },
   });
-  const enter = async (form: ReturnType<typeof formWith>, type = ''): Promise<string> => {
+  const enter = async (form: ReturnType<typeof formWith>, type = '', name = ''): Promise<string> => {
     const bridge = new BrowserBridge();
     bridge.fixed_showSwithch(form);
+    form.m_txt_Account.type(name || form.m_txt_Account.text);
     form.m_txt_Password.text ||= type;
     await Promise.resolve();
     await Promise.resolve();
@@ -165,6 +166,8 @@ test("the browser's password manager fills in the login and is offered one that 
   };
   expect(await enter(formWith('', ''))).toBe('secret');
   expect(await enter(formWith('bo', ''), 'typed')).toBe('typed');
+  const half = formWith('bo', '');
+  expect([await enter(half, '', 'a'), half.m_txt_Account.text]).toEqual(['', 'a']);
   await enter(formWith('bo', 'other', false));
   expect(kept).toEqual([
     { id: 'mo', password: 'secret' },

@@ -16,10 +16,12 @@ const unkept = (error: unknown): void => console.log('no password was kept or fo
 
 /** Writes the login that the browser knows into the form, unless the player has begun to write. */
 export function fillIn({ m_txt_Account: account, m_txt_Password: password }: LoginForm): void {
+  let isWriting = false;
+  for (const field of [account, password]) field.once('input', undefined, () => (isWriting = true));
   passwordManager.find().then(
     (login) =>
       clock.post(() => {
-        if (!login?.password || password.text || password.destroyed) return;
+        if (!login?.password || isWriting || password.text || password.destroyed) return;
         account.text = login.id;
         password.text = login.password;
       }),

@@ -2,7 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
 import { LocalKeys } from '../../defs/consts/storage';
 import { ClientStateType, GameEvent, msgType, NetEvent } from '../../defs/enums/app';
-import { gc } from '../../defs/gc';
+import { definitions } from '../bridge/definitions';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_AccountEntity } from '../../defs/models/accountEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
@@ -353,7 +353,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   private onEnterGame(player: object): void {
     const userEntity = Game.getEntity('userEntity');
     platform.report('enterGame', playerReport(Game.getEntity('nobleEntity').vipLvl));
-    callHook('fixed_userName', player, userEntity, gc);
+    callHook('fixed_userName', player, userEntity, definitions);
     callHook('fixed_oldToNew', this.serverIndex);
     callHook('fixed_getSdkData', this.sdkData);
     const serverId = userEntity.get<number>(prop_UserEntity.serverId)!;

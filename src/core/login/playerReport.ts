@@ -1,5 +1,5 @@
 import { spItemIdKey } from '../../defs/enums/items';
-import { guildPost } from '../../defs/enums/labels';
+import { guildPost } from '../../defs/enums/labels/guild';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { Game } from '../app/Game';

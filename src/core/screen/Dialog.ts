@@ -1,5 +1,5 @@
 import { BaseDialog } from '../../platform/screen/BaseDialog';
-import { renewing } from '../base/renewal';
+import { uncover } from '../base/renewal';
 import { Scene } from './Scene';
 import { Watchable } from './Watchable';
 
@@ -14,6 +14,6 @@ export class Dialog extends Watchable(BaseDialog) {
 
   override onDestroy(): void {
     super.onDestroy();
-    renewing(Scene.refreshTop);
+    uncover(Scene.refreshTop);
   }
 }

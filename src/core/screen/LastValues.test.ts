@@ -21,6 +21,9 @@ test('a renewal takes from a screen only what is new, and asks for the details t
     set title(_title: object | undefined) {
       taken.push('title');
     }
+    set cp_shopDataByType({ shopType }: { shopType: number }) {
+      taken.push(`shop ${shopType}`);
+    }
     set dots(dots: boolean[]) {
       taken.push(`dots ${dots.join()}`);
     }
@@ -65,6 +68,12 @@ test('a renewal takes from a screen only what is new, and asks for the details t
   endless.self = endless;
   for (const title of [undefined, endless, endless]) renewing(() => first.take('title', title));
   expect(heard()).toEqual(['title', 'title', 'title']);
+
+  // One shop says nothing about another.
+  for (const shopType of [1, 2]) values.take('cp_shopDataByType', { shopType });
+  expect(heard()).toEqual(['shop 1', 'shop 2']);
+  for (const shopType of [1, 2]) renewing(() => values.take('cp_shopDataByType', { shopType }));
+  expect(heard()).toEqual([]);
   Scene.viewList.length = 0;
   cmdDispather.off();
 });

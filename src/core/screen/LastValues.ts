@@ -3,6 +3,7 @@ import { Screen } from '../../platform/screen/Screen';
 import { currentRenewal } from '../base/renewal';
 import { repeat } from '../model/commands';
 import { type Asked, questionsOf, upToDate } from '../model/questions';
+import { nameWithSubject } from './subjects';
 
 interface LastValue {
   /** Its content, since models change their values in place. */
@@ -41,14 +42,15 @@ export class LastValues {
     if (!(member in this.screen)) return;
     const renewal = currentRenewal();
     const content = contentOf(value);
-    const last = this.values.get(member);
+    const name = nameWithSubject(member, value);
+    const last = this.values.get(name);
     const page = pageOf(this.screen);
     if (last && last.content === content && renewal > this.changedIn) {
       for (const question of upToDate(page, last.asked)) repeat(question);
       return;
     }
-    if (typeof value === 'object') this.changedIn = Math.max(this.changedIn, renewal);
+    if (last && typeof value === 'object') this.changedIn = Math.max(this.changedIn, renewal);
     const asked = questionsOf(page, () => Reflect.set(this.screen, member, value));
-    this.values.set(member, { content, asked });
+    this.values.set(name, { content, asked });
   }
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { Style } from '../consts/styles';
-import { heroProp } from '../enums/labels';
+import { heroProp } from '../enums/labels/heroes';
 import { getStyle, hideBuff, isPercentProp } from './display';
 import { host } from './host';
 

@@ -31,6 +31,7 @@ export interface MyRankInfo {
   myValue: number;
   /** 0 outside the ranking. */
   rank: number;
+  ranking: readonly RankEntry[];
   /** Empty unless ratings are asked for. */
   rebirthCfg: RatingNames;
   rebirthLvl?: number;
@@ -82,10 +83,11 @@ export class SevenDaysTargetEntity extends FeatureModel('sevenDaysTargetEntity',
   }
 
   getMyRankInfo(kind: number): MyRankInfo {
-    const entries = this.days[kind]?.[rank]?.slice(0, RANKED) ?? [];
+    const ranking = this.days[kind]?.[rank]?.slice(0, RANKED) ?? [];
     const info = {
       ...this.getMyVauleAndDesc(kind),
-      rank: entries.findIndex((entry) => entry[userId] === player().getId()) + 1,
+      rank: ranking.findIndex((entry) => entry[userId] === player().getId()) + 1,
+      ranking,
       rebirthCfg: {},
     };
     return WITH_RATINGS.includes(kind) ? { ...info, rebirthCfg: ratingNames(), rebirthLvl: rating() } : info;

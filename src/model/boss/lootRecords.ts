@@ -1,6 +1,6 @@
 import type { PlainRecord } from '../../core/base/values';
 import type { Feature, Later } from '../../core/model/Feature';
-import { copyType } from '../../defs/enums/labels';
+import { copyType } from '../../defs/enums/labels/fights';
 import type { copyTypeKey } from '../../defs/enums/fights';
 import { cmdID } from '../../defs/models/battleEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';

@@ -5,7 +5,7 @@ import { exeCmd } from '../../core/model/commands';
 import type { Feature } from '../../core/model/Feature';
 import { chatChannelTypeKey, type ChatChannelType } from '../../defs/enums/chat';
 import { userExDataKey as extra } from '../../defs/enums/player';
-import { gc } from '../../defs/gc';
+import { definitions } from '../../core/bridge/definitions';
 import { cmdID } from '../../defs/models/chatEntity';
 import { cmdID as userCommand } from '../../defs/models/userEntity';
 import { routeArgs } from '../../defs/protocol/routeArgs';
@@ -73,7 +73,7 @@ export const sending = {
         teamId: teamId || undefined,
       };
       const args = routeArgs('a_chat_sendData', said)!;
-      if (!callHook('fixed_chatSend', wish, cmdID.sendData, args, gc, chat)) {
+      if (!callHook('fixed_chatSend', wish, cmdID.sendData, args, definitions, chat)) {
         chat.buy(cmdID.sendData, 'a_chat_sendData', said);
       }
     },

@@ -8,7 +8,6 @@ import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { doCmd, getEntityInfo } from '../../core/model/commands';
 import { BattleType } from '../../defs/enums/battle';
 import { cmdID, prop_CopyEntity as key } from '../../defs/models/copyEntity';
-import { battlefield } from '../../battle/world/battlefield';
 import { battle } from '../../rules/battle';
 import { useTables } from '../../rules/testing/useTables';
 import { CopyEntity } from './CopyEntity';
@@ -111,7 +110,6 @@ test('each monster of a wave gets its loot under the key that the server gave it
 
 test('the boss follows the last wave by itself when the player wishes so', () => {
   const start = vi.spyOn(battle, 'startBattle').mockImplementation(() => {});
-  battlefield.type = BattleType.normal;
   answer(cmdID.updateWinningStreak, progress(1, 3));
   player.auto = true;
   answer(cmdID.updateWinningStreak, progress(1, 2));

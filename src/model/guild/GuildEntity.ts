@@ -3,7 +3,7 @@ import type { PlainRecord } from '../../core/base/values';
 import { callHook } from '../../core/bridge/platform';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import { type GuildPost, guildPostKey } from '../../defs/enums/guild';
-import { gc } from '../../defs/gc';
+import { definitions } from '../../core/bridge/definitions';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { equalsDay, isSameWeek } from '../../rules/time/serverDays';
 import { player } from '../player';
@@ -27,7 +27,7 @@ export class GuildEntity extends FeatureModel('guildEntity', key, features) {
     this.takePersonal(personal);
     if (this.guildId <= 0) return;
     this.ask(cmdID.giftBoxList, 'a_guild_getGitfBoxList');
-    callHook('fixed_guildName', this, player(), gc);
+    callHook('fixed_guildName', this, player(), definitions);
   }
 
   /** True when the guild is another than before; then nothing of a former one is kept. */

@@ -2,7 +2,7 @@ import type { PlainRecord } from '../../core/base/values';
 import { callHook } from '../../core/bridge/platform';
 import type { Feature, Later } from '../../core/model/Feature';
 import { guildJoinConKey, guildMemberOpKey } from '../../defs/enums/guild';
-import { gc } from '../../defs/gc';
+import { definitions } from '../../core/bridge/definitions';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById } from '../../defs/tables/access';
@@ -67,7 +67,7 @@ export const management = {
 
     [cmdID.setNotice]: (guild: GuildEntity, { notice }: { notice: string }) => {
       if (getStringLength(notice) > LONGEST_NOTICE) guild.error(code.noticeTooLong);
-      else if (!callHook('fixed_saveGuildNotice', notice, cmdID.setNotice, gc, guild)) {
+      else if (!callHook('fixed_saveGuildNotice', notice, cmdID.setNotice, definitions, guild)) {
         guild.ask(cmdID.setNotice, 'a_guild_setNotice', { notice });
       }
     },

@@ -4,7 +4,7 @@ import type { PlainRecord } from '../../core/base/values';
 import { callHook } from '../../core/bridge/platform';
 import type { Feature, Later } from '../../core/model/Feature';
 import { chatChannelTypeKey } from '../../defs/enums/chat';
-import { gc } from '../../defs/gc';
+import { definitions } from '../../core/bridge/definitions';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
@@ -124,7 +124,9 @@ export const membership = {
       const fault = faultOfGuildName(name);
       if (fault) guild.error(code[fault]);
       else if (player().getLvl() < (settings()[0] ?? 0)) guild.error(code.roleLvlUnable);
-      else if (!callHook('fixed_guildEstablishGuild', name, cmdID.establishGuild, { _0: name }, gc, guild)) {
+      else if (
+        !callHook('fixed_guildEstablishGuild', name, cmdID.establishGuild, { _0: name }, definitions, guild)
+      ) {
         guild.buy(cmdID.establishGuild, 'a_guild_establishGuild', { name });
       }
     },

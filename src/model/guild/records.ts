@@ -25,6 +25,7 @@ export interface GuildCard {
   readonly [guild.name]: string;
   readonly [guild.guildPopulation]: number;
   readonly [guild.joinCon]: GuildJoinCon;
+  readonly [guild.joinLvl]: number;
   readonly [guild.lvl]: number;
 }
 

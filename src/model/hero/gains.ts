@@ -1,7 +1,7 @@
 import { presenters } from '../../core/app/presenters';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { heroPropKey as p } from '../../defs/enums/heroes';
-import { heroJob, heroProp } from '../../defs/enums/labels';
+import { heroJob, heroProp } from '../../defs/enums/labels/heroes';
 import type { HeroEntity } from './record/HeroEntity';
 import type { HeroManagerEntity } from './HeroManagerEntity';
 

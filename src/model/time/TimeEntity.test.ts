@@ -10,7 +10,7 @@ import { TimeActiveType as kind } from '../../defs/enums/app';
 import { BossBattleType as boss } from '../../defs/enums/battle';
 import { prop_TimeEntity as key } from '../../defs/models/timeEntity';
 import { id_c_open } from '../../defs/tables/rowIds';
-import { battlefield } from '../../battle/world/battlefield';
+import { battle } from '../../rules/battle';
 import { useTables } from '../../rules/testing/useTables';
 import { DAY, HOUR } from '../../rules/time/serverDays';
 import { TimeEntity } from './TimeEntity';
@@ -51,6 +51,7 @@ beforeEach(() => {
   told = [];
   player = { level: 20, bag: {}, unlocked: [], isGuided: false };
   piece = undefined;
+  battle.running = { isNormalBattle: true, isNormalCopy: false };
   const client = Object.assign(new Emitter(), { request: (command: string) => sent.push(command) });
   const user = {
     checkOpen: (needs: [number, number][] | null) => ({
@@ -175,8 +176,7 @@ test('a gift stands before a better piece, and that before a boss; bosses wait f
     ['cp_newEquip', piece],
   ]);
   piece = undefined;
-  vi.spyOn(battlefield, 'isNormalBattle', 'get').mockReturnValue(false);
-  vi.spyOn(battlefield, 'isNormalCopy', 'get').mockReturnValue(true);
+  battle.running = { isNormalBattle: false, isNormalCopy: true };
   for (let i = 0; i < 3; i++) time.run();
   expect(told.slice(3)).toEqual([['cp_newEquip', null]]);
 });

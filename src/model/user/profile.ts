@@ -4,7 +4,7 @@ import type { Feature } from '../../core/model/Feature';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
 import { spItemIdKey as item } from '../../defs/enums/items';
 import { userExDataKey as extra } from '../../defs/enums/player';
-import { gc } from '../../defs/gc';
+import { definitions } from '../../core/bridge/definitions';
 import { cmdID } from '../../defs/models/userEntity';
 import { getItemById, getItemKeys } from '../../defs/tables/access';
 import {
@@ -139,7 +139,7 @@ export const profile = {
 
     [cmdID.changeName]: (user: UserEntity, { name }: { name: string }) => {
       if (user.getItemNum(item.changeNameCard) < 1) raiseGainWay(item.changeNameCard);
-      else if (!callHook('fixed_changeName', cmdID, name, { _0: name }, gc, user)) {
+      else if (!callHook('fixed_changeName', cmdID, name, { _0: name }, definitions, user)) {
         user.buy(cmdID.changeName, 'a_user_changeName', { name });
       }
     },

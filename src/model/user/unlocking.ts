@@ -2,10 +2,10 @@ import { newDate } from '../../core/base/serverClock';
 import { Game, type OpenTest } from '../../core/app/Game';
 import { callHook } from '../../core/bridge/platform';
 import { copyTypeKey } from '../../defs/enums/fights';
-import { heroEquipIndex } from '../../defs/enums/labels';
+import { heroEquipIndex } from '../../defs/enums/labels/equipment';
 import type { HeroEquipIndex } from '../../defs/enums/equipment';
 import { openRequireTypeKey as kind, propertyDataKey } from '../../defs/enums/player';
-import { gc } from '../../defs/gc';
+import { definitions } from '../../core/bridge/definitions';
 import * as Lang from '../../defs/lang';
 import { prop_RebirthEntity } from '../../defs/models/rebirthEntity';
 import { prop_UserEntity as key } from '../../defs/models/userEntity';
@@ -186,7 +186,7 @@ export class Unlocking {
       conditions ?? undefined,
       getLang,
       this,
-      gc,
+      definitions,
       db,
       params,
       key,

@@ -7,25 +7,29 @@ const LINE = 40;
 
 /** Hands the first finger, or the main mouse button, on the canvas to the game. */
 export function followPointer(canvas: HTMLElement): void {
-  const post = ({ clientX, clientY }: MouseEvent, run: (x: number, y: number) => void): void => {
+  const post = (
+    { clientX, clientY, timeStamp }: MouseEvent,
+    run: (x: number, y: number, at: number) => void,
+  ): void => {
     const { left, top } = canvas.getBoundingClientRect();
     const { x, y, scale } = stage.view;
     const pointX = (clientX - left - x) / scale;
     const pointY = (clientY - top - y) / scale;
-    clock.post(() => run(pointX, pointY));
+    const at = performance.timeOrigin + timeStamp;
+    clock.post(() => run(pointX, pointY, at));
   };
   const follow = (
     type: 'pointerdown' | 'pointermove' | 'pointerup',
-    run: (x: number, y: number) => void,
+    run: (x: number, y: number, at: number) => void,
   ): void =>
     canvas.addEventListener(type, (event) => {
       if (!event.isPrimary || (type !== 'pointermove' && event.button !== 0)) return;
       if (type === 'pointerdown') canvas.setPointerCapture(event.pointerId);
       post(event, run);
     });
-  follow('pointerdown', (x, y) => pointer.press(x, y));
+  follow('pointerdown', (x, y, at) => pointer.press(x, y, at));
   follow('pointermove', (x, y) => pointer.move(x, y));
-  follow('pointerup', (x, y) => pointer.release(x, y));
+  follow('pointerup', (x, y, at) => pointer.release(x, y, at));
   canvas.addEventListener('wheel', (event) => {
     event.preventDefault();
     const way = (event.deltaY || event.deltaX) * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);

@@ -1,4 +1,4 @@
-import { Tween } from '../clock/Tween';
+import { type Lead, Tween } from '../clock/Tween';
 import { Change } from '../draw/drawing';
 import type { Piece } from '../draw/pieces';
 import { StageNode } from '../node/StageNode';
@@ -65,6 +65,12 @@ export class ProgressBar extends StageNode {
     if (lost === this._lost) return;
     this._lost = lost;
     this.redraw(Change.pieces);
+  }
+
+  /** What was lost shrinks all the time, and fractions that take another way get a box each. */
+  override followLeads(leads: readonly Lead[]): void {
+    if (leads[0].key === 'lost') this.lost = leads[0].value;
+    else super.followLeads(leads);
   }
 
   override get pieces(): readonly Piece[] {

@@ -60,7 +60,6 @@ let button: Probe;
 beforeEach(() => {
   stage.destroyChildren();
   stage.offAll();
-  pointer.enabled = true;
   log = [];
   screen = stage.add(new Probe('screen', 0, 0, 640, 1136).says());
   button = screen.add(new Probe('button', 100, 100, 200, 80).says());
@@ -187,13 +186,20 @@ test('in the gap of a list the tap belongs to what is behind, but the list scrol
   expect(log.filter((line) => line.includes('click'))).toHaveLength(2);
 });
 
-test('input switched off by a release lets its click through and takes no press until it is on again', () => {
-  stage.on('release', undefined, () => (pointer.enabled = false));
+test('after a release input rests, by the time of the finger and not of the frame', () => {
+  const tapAt = (at: number): string[] => {
+    log = [];
+    pointer.press(150, 150, at);
+    pointer.release(150, 150, at + 20);
+    return log;
+  };
+  stage.on('release', undefined, () => pointer.rest(60));
   stage.on('releaseOutside', undefined, (notice: PointerNotice) => log.push(`late ${notice.target.name}`));
-  expect(tap(150, 150)).toContain('button click of button');
-  expect(tap(150, 150)).toEqual(['late button']);
-  pointer.enabled = true;
-  expect(tap(150, 150)).toContain('button click of button');
+  expect(tapAt(1000)).toContain('button click of button');
+  expect(tapAt(1050)).toEqual(['late button']);
+  // All in one frame that comes late.
+  expect(tapAt(1140)).toContain('button click of button');
+  expect(tapAt(1260)).toContain('button click of button');
 });
 
 test('a stopped click goes no further, and the way outwards outlives a button that is taken off', () => {

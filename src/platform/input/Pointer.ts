@@ -34,8 +34,12 @@ class Notice implements PointerNotice {
  * "releaseOutside" for anything else, and only a tap makes a click.
  */
 export class Pointer {
-  /** Without input nothing is pressed or clicked; the stage still hears when a finger goes up. */
-  enabled = true;
+  /**
+   * When the finger did what is dealt with now. A frame that comes late deals with several presses, which were not
+   * made at once.
+   */
+  private at = -Infinity;
+  private readonly resting = { from: -Infinity, ms: 0 };
   /** When a finger last went down. */
   pressedAt = -Infinity;
   /** Called after a click has gone all its way, with the nodes that it passed from the target outwards. */
@@ -50,18 +54,32 @@ export class Pointer {
   private startY = 0;
   private readonly moved = new Notice('move', stage, 0, 0);
 
-  press(x: number, y: number): void {
+  /** For some milliseconds nothing is pressed or clicked; the stage still hears when a finger goes up. */
+  rest(ms: number): void {
+    this.resting.from = this.at;
+    this.resting.ms = ms;
+  }
+
+  /** Whether a press at a time counts. */
+  takes(at = clock.now): boolean {
+    const { from, ms } = this.resting;
+    return at < from || at >= from + ms;
+  }
+
+  press(x: number, y: number, at = clock.now): void {
+    this.at = at;
     this.cancel();
+    const takes = this.takes(at);
     this.pressedAt = clock.now;
     const { target, area } = hitTest(stage, x, y);
     if (!target && !liesUnder(stage, x, y)) return;
     this.target = target ?? stage;
     this.startX = this.moved.x = x;
     this.startY = this.moved.y = y;
-    this.isTap = this.enabled;
+    this.isTap = takes;
     this.isCaptured = false;
-    this.listeners = this.enabled ? wayOut(this.target) : [stage];
-    if (!this.enabled) return;
+    this.listeners = takes ? wayOut(this.target) : [stage];
+    if (!takes) return;
     // An area in whose gap the finger lies scrolls, though the tap belongs to what is behind it.
     if (area) this.listeners.unshift(...wayOut(area).filter((node) => !this.listeners.includes(node)));
     this.pass(new Notice('press', this.target, x, y));
@@ -79,20 +97,21 @@ export class Pointer {
     if (!this.isTap && !this.isCaptured) this.keep((node) => liesUnder(node, x, y));
   }
 
-  release(x: number, y: number): void {
-    const { target, enabled } = this;
+  release(x: number, y: number, at = clock.now): void {
+    this.at = at;
+    const { target } = this;
     if (!target) return;
     const way = wayOut(target);
     const taps = this.isTap && this.isOn(target, x, y) && isOpen(target);
     this.end(taps ? 'release' : 'releaseOutside', x, y);
-    if (!taps || !enabled || target.destroyed) return;
+    if (!taps || target.destroyed) return;
     deliver(new Notice('click', target, x, y), way);
     this.afterClick(way);
   }
 
   /** The mouse wheel. The innermost area that can go on in its direction takes it. */
   wheel(x: number, y: number, way: number): void {
-    if (!this.enabled || this.target) return;
+    if (!this.takes() || this.target) return;
     const { target, area } = hitTest(stage, x, y);
     const nodes = [area, target].flatMap((node) => (node ? wayOut(node) : []));
     nodes.some((node) => node.turnWheel(way));

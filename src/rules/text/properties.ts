@@ -1,4 +1,4 @@
-import { heroProp } from '../../defs/enums/labels';
+import { heroProp } from '../../defs/enums/labels/heroes';
 import type { Pairs } from '../../defs/tables/cells';
 import { isPercentProp } from '../../defs/util/display';
 import { ratePercent } from '../../defs/util/texts';

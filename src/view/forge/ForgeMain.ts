@@ -6,7 +6,7 @@ import { spiritEquipCheckMap } from '../../defs/consts/slots';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
 import { type HeroEquipIndex, heroEquipIndexKey } from '../../defs/enums/equipment';
-import { heroEquipIndex } from '../../defs/enums/labels';
+import { heroEquipIndex } from '../../defs/enums/labels/equipment';
 import { openRequireTypeKey as need } from '../../defs/enums/player';
 import * as Lang from '../../defs/lang';
 import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -112,6 +112,9 @@ export class ForgeMain extends ForgeMainUI {
     asOpened(() => {
       super.onRefresh();
       this.askForSlots();
+      // The slots ask for what the tab shows on which they were new.
+      const part = this.panel.chosen;
+      if (part !== undefined) getEntityInfo('heroManagerEntity', TABS[this.m_index].value, { part });
     });
   }
 

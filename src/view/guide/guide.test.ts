@@ -19,6 +19,7 @@ import { rowsOf } from '../../../content/data';
 import {
   EquipChooseUI,
   EquipSmeltUI,
+  FairyMainUI,
   ForgeMainUI,
   ForgeStrengthUI,
   PetMainUI,
@@ -359,11 +360,16 @@ test.each<[step: string, screen: () => StageNode, free: string[]]>([
   ['10003_3', () => new EquipChooseUI(), ['m_txt_Title']],
   ['10005_1', () => new UnlockAliceUI(), ['m_txt_Word', 'm_btn_Sure1']],
   ['10005_2', () => new UnlockJobUI(), ['m_txt_Info', 'm_btn_Unlock']],
-  ['10120_0', forge, ['m_tab_Oper', 'm_txt_CostItem', 'm_txt_CostGold', 'm_btn_Strength']],
+  [
+    '10120_0',
+    forge,
+    ['m_equip3', 'm_equip8', 'm_grp_Gold', 'm_txt_CurPro', 'm_txt_NextPro', 'm_grp_Cost', 'm_btn_Strength'],
+  ],
   ['10121_0', () => new RoleSkillUI(), ['m_txt_AllGold', 'm_txt_CostGold', 'm_btn_UpTen']],
   ['10122_0', () => new EquipSmeltUI(), ['m_txt_Title', 'Melting']],
   ['10123_0', () => new ShopPetUI(), ['m_txt_ItemNum1', 'm_txt_ItemNum2', 'm_img_GanZi', 'm_ckb_Ten']],
   ['10126_0', () => new PetMainUI(), ['m_tab_Pet']],
+  ['10138_0', () => new FairyMainUI(), ['m_txt_WingName', 'm_txt_NumTears', 'm_txt_Combat', 'm_btn_Active']],
   ['10139_0', () => new TitleMenuUI(), ['m_txt_Title', 'Back']],
 ])('the words of step %s leave tabs, prices, titles and buttons free', (id, make, free) => {
   useLayouts();

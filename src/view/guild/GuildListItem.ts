@@ -6,6 +6,7 @@ import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';
+import { player } from '../../model/player';
 import type { GuildRow } from '../../model/guild/membership';
 import { levelText } from '../../rules/text/levelText';
 import { GuildListItemUI } from '../../ui/zel';
@@ -23,6 +24,8 @@ export class GuildListItem extends GuildListItemUI {
     const hasApplied = appliedArr.includes(guild[field.id]);
     this.m_txt_Lv.text = levelText(guild[field.lvl]);
     this.m_txt_Name.text = guild[field.name];
+    const isTooYoung = guild[field.joinLvl] > (player().get<number>(dsConsts.UserEntity.lvl) ?? 0);
+    this.m_txt_Need.text = isTooYoung ? getLang(Lang.guildFromLevel, guild[field.joinLvl]) : '';
     this.m_txt_Num.text = `${guild[field.guildPopulation]}/${maxMem || USUAL_SEATS}`;
     this.m_btn_Join.disabled = isClosed || hasApplied;
     this.m_btn_Join.label = getLang(isClosed ? Lang.guildClosed : hasApplied ? Lang.applied : Lang.joinGuild);

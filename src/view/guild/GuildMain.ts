@@ -3,7 +3,7 @@ import { callHook } from '../../core/bridge/platform';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
-import { guildPost } from '../../defs/enums/labels';
+import { guildPost } from '../../defs/enums/labels/guild';
 import * as Lang from '../../defs/lang';
 import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';

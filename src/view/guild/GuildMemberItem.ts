@@ -1,7 +1,7 @@
 import { Scene } from '../../core/screen/Scene';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { guildPostKey } from '../../defs/enums/guild';
-import { guildPost } from '../../defs/enums/labels';
+import { guildPost } from '../../defs/enums/labels/guild';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';

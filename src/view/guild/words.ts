@@ -1,7 +1,7 @@
 import { color } from '../../defs/consts/colors';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import type { EnnobleType } from '../../defs/enums/guild';
-import { ennobleType, guildPost } from '../../defs/enums/labels';
+import { ennobleType, guildPost } from '../../defs/enums/labels/guild';
 import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getLang } from '../../defs/util/lang';

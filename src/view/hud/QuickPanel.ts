@@ -2,7 +2,7 @@ import { exeCmd } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { BattleType, BossBattleType as kind } from '../../defs/enums/battle';
-import { fightType } from '../../defs/enums/labels';
+import { fightType } from '../../defs/enums/labels/fights';
 import { openRequireTypeKey } from '../../defs/enums/player';
 import * as Lang from '../../defs/lang';
 import { cmdID as bagCommand } from '../../defs/models/bagEntity';

@@ -1,4 +1,4 @@
-import { heroJob } from '../../defs/enums/labels';
+import { heroJob } from '../../defs/enums/labels/heroes';
 import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';

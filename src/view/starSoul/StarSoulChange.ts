@@ -1,7 +1,7 @@
 import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { starSoulTypeLimit } from '../../defs/consts/slots';
-import { starSoulType } from '../../defs/enums/labels';
+import { starSoulType } from '../../defs/enums/labels/heroes';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeartStuntEntity } from '../../defs/models/heartStuntEntity';
 import { prop_PointEntity } from '../../defs/models/pointEntity';

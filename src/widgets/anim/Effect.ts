@@ -1,4 +1,3 @@
-import type { Lead } from '../../platform/clock/Tween';
 import { takeOut } from '../../platform/lists';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
@@ -24,10 +23,6 @@ export class Effect extends Animation {
   bearer: StageNode | undefined = undefined;
   bearerX = 0;
   bearerY = 0;
-  /** The share of its way that a shot has flown, and where that ends. */
-  way = 0;
-  goalX = 0;
-  goalY = 0;
   /** A blow that bursts on its bearer. */
   isBurst = false;
   private raised = 0;
@@ -58,12 +53,6 @@ export class Effect extends Animation {
     this.pivotX += aside - this.aside;
     this.raised = pixels;
     this.aside = aside;
-  }
-
-  /** A shot is led by its way alone. */
-  override followLeads(leads: readonly Lead[]): void {
-    if (leads[0].key === 'way') this.way = leads[0].value;
-    else super.followLeads(leads);
   }
 
   private prepare(url: string, pivotX: number, pivotY: number): void {

@@ -1,6 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { Timeline } from '../../platform/clock/Timeline';
-import { type Point, within } from '../../platform/node/geometry';
+import { type Point, type Rectangle, within } from '../../platform/node/geometry';
 import { takeOut } from '../../platform/lists';
 import { stage } from '../../platform/stage/Stage';
 import { getTextHeight, getTextWidth } from '../../defs/util/textSize';
@@ -103,7 +103,7 @@ export class WordBubble extends WordBubbleUI {
   }
 
   /** Whether speech lies on a place of the map, told by its middle. */
-  static covers(x: number, y: number, width: number, height: number): boolean {
+  static covers({ x, y, width, height }: Readonly<Rectangle>): boolean {
     for (const { x: left, y: bottom, width: whole, m_grp_Info: group } of spoken) {
       if (
         Math.abs(x - left - whole / 2) < (width + group.width) / 2 &&

@@ -2,7 +2,7 @@ import { escapeMarkup } from '../../platform/text/markup';
 import { chatChannelTypeKey, chatTypeKey } from '../../defs/enums/chat';
 import { fightTypeKey } from '../../defs/enums/fights';
 import { guildPostKey, type GuildPost } from '../../defs/enums/guild';
-import { guildPost } from '../../defs/enums/labels';
+import { guildPost } from '../../defs/enums/labels/guild';
 import * as Lang from '../../defs/lang';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import {

@@ -1,4 +1,4 @@
-import { asOpened } from '../../core/base/renewal';
+import { asOpened, currentRenewal } from '../../core/base/renewal';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -11,7 +11,7 @@ import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
-import { equipType } from '../../defs/enums/labels';
+import { equipType } from '../../defs/enums/labels/equipment';
 import * as Lang from '../../defs/lang';
 import { cmdID as bagCmd, prop_BagEntity } from '../../defs/models/bagEntity';
 import { cmdID as equipCmd } from '../../defs/models/equipEntity';
@@ -253,7 +253,7 @@ export class ItemDetail extends ItemDetailUI {
     this.m_btn_OpenBox.disabled = lacksEnergy;
     this.setTitle(Lang.openChest);
     this.showPage(Page.count, ...shown);
-    this.quantity.count = Infinity;
+    this.offerAll();
   }
 
   private showChoice(): void {
@@ -283,7 +283,7 @@ export class ItemDetail extends ItemDetailUI {
     if (isUsable && !isIdle) {
       this.setTitle(Lang.useItem);
       this.showPage(Page.count, this.m_btn_UseItem);
-      this.quantity.count = Infinity;
+      this.offerAll();
     } else if (exchangeItem && !isUsable) {
       const tellsRare = itemCfg[t_item_type] === itemTypeKey.angelDemon;
       this.m_txt_SaleTips.text = getLang(Lang.contractSaleWarning);
@@ -378,6 +378,11 @@ export class ItemDetail extends ItemDetailUI {
     const { num, needItem } = this.m_data;
     if (!needItem) return num;
     return Math.min(num, Math.max(1, Math.floor(needItem.count / needItem.oneCost)));
+  }
+
+  /** A renewal leaves the count that the player has chosen. */
+  private offerAll(): void {
+    this.quantity.count = currentRenewal() > 0 ? this.quantity.count : Infinity;
   }
 
   private showCount(count: number): void {

@@ -47,6 +47,11 @@ const FLIGHT = {
 } as const;
 /** How strongly they show over the fight. They grow plain on their way home. */
 const AMONG_FIGHTERS = 0.45;
+/** Filled anew for every piece that flies. */
+const STEPS = {
+  spreads: { x: NaN, y: NaN, alpha: AMONG_FIGHTERS, scaleX: NaN, scaleY: NaN },
+  flies: { x: NaN, y: NaN, alpha: 1, scaleX: NaN, scaleY: NaN },
+};
 /** Names show from this part of the way home on, where nobody fights. */
 const NAME = { from: 0.6, ms: 150 };
 
@@ -262,18 +267,17 @@ export class LootItem extends LootItemUI {
         .clear()
         .to(name, { alpha: 1 }, { ms: NAME.ms, pause: wait + spreading + NAME.from * home * speed })
         .play();
+    const { spreads, flies } = STEPS;
+    spreads.x = x;
+    spreads.y = y;
+    spreads.scaleX = spreads.scaleY = 1.2 * size;
+    flies.x = counter.x;
+    flies.y = counter.y;
+    flies.scaleX = flies.scaleY = size;
     this.way
       .clear()
-      .to<LootItem>(
-        this,
-        { x, y, alpha: AMONG_FIGHTERS, scaleX: 1.2 * size, scaleY: 1.2 * size },
-        { ms: spreading, pause: wait },
-      )
-      .to<LootItem>(
-        this,
-        { x: counter.x, y: counter.y, alpha: 1, scaleX: size, scaleY: size },
-        { ms: home * speed },
-      )
+      .to<LootItem>(this, spreads, { ms: spreading, pause: wait })
+      .to<LootItem>(this, flies, { ms: home * speed })
       .play(this.toHide);
   }
 

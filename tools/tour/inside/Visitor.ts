@@ -177,7 +177,7 @@ export class Visitor {
       return undefined;
     };
     const reached = await this.until(() => {
-      if (!pointer.enabled) return undefined;
+      if (!pointer.takes()) return undefined;
       const found = find(target);
       const nodes = [...found, ...found.flatMap(cellOf)];
       return firstOpen(nodes) ?? firstOpen(nodes, scrollTo);

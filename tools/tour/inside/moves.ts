@@ -10,20 +10,25 @@ import { ScrollArea } from '../../../src/platform/controls/ScrollArea';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import { ViewStack } from '../../../src/platform/controls/ViewStack';
 import type { StageNode } from '../../../src/platform/node/StageNode';
+import { BaseDialog } from '../../../src/platform/screen/BaseDialog';
 import { dialogs } from '../../../src/platform/screen/dialogs';
-import { shownIn, titleOf, wayOut } from './nodes';
+import { shownIn, titleOf, wayOut, wordsOf } from './nodes';
 import type { Visitor } from './Visitor';
 
-/** Pages that begin anew when a dialog above them has closed, and how. */
-const MOVING: Readonly<Record<string, string>> = {
-  CopyGold: 'scrolls to the chosen stage',
-  CopySweepReward: 'counts its ten seconds anew',
-  DevilField: 'chooses the first boss',
-  ForgeMain: 'leads to a piece with a dot',
-  ItemDetail: 'offers the greatest count',
-  MazeMain: 'plays its entrance',
-  RoleAbyss: 'chooses a material in stock',
-  TwoHeroGiftRecharge: 'fades its packs in with every push',
+/** Pages that begin anew, by what lets them, and how. */
+const MOVING: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  'a closed dialog': {
+    CopyGold: 'scrolls to the chosen stage',
+    CopySweepReward: 'counts its ten seconds anew',
+    DevilField: 'chooses the first boss',
+    ForgeMain: 'leads to a piece with a dot',
+    ItemDetail: 'offers the greatest count',
+    MazeMain: 'plays its entrance',
+    RoleAbyss: 'chooses a material in stock',
+  },
+  'a push of the same': {
+    TwoHeroGiftRecharge: 'fades its packs in',
+  },
 };
 
 const FRAME = 100;
@@ -50,6 +55,8 @@ function choiceOf(node: StageNode): string {
 const lookOf = ({ x, y, alpha, scaleX, scaleY }: StageNode): string =>
   [x, y, alpha, scaleX, scaleY].map((one) => one.toFixed(1)).join(' ');
 
+const wordsIn = (screen: StageNode): string => shownIn(screen).map(wordsOf).join(' ');
+
 const note = (screen: StageNode, noteOf: (node: StageNode) => string): Notes =>
   new Map(shownIn(screen).map((node) => [node, noteOf(node)]));
 
@@ -65,9 +72,17 @@ async function choose(visitor: Visitor, screen: StageNode): Promise<void> {
   await visitor.wait(RENEWAL, FRAME);
 }
 
+/** News of what the open page is not about must not make it take its own for new. */
+function tellOtherActivities(): void {
+  const own = (Scene.curView as { m_activityId?: number } | undefined)?.m_activityId;
+  const model = Game.getEntity('activityEntity');
+  for (const { id } of model.activities) if (id !== own) model.tellActivity(id);
+}
+
 /** What makes a page ask anew or brings it data, without a tap on it. */
 const RENEWALS: Readonly<Record<string, (visitor: Visitor) => Promise<void> | void>> = {
   async 'a closed dialog'(visitor) {
+    tellOtherActivities();
     const { topmost } = dialogs;
     Game.instance.msgBox({ type: msgType.alert, text: WORD });
     const box = await visitor.until(() => dialogs.topmost !== topmost && dialogs.topmost);
@@ -113,7 +128,6 @@ async function findBlinking(
 /** What moves on the screen in front although nobody touches it. */
 export async function findMoves(visitor: Visitor, screen: StageNode): Promise<string[]> {
   const { name } = screen.constructor;
-  if (name in MOVING) return [];
   const isOpen = (): boolean => !screen.destroyed && screen.staged;
   await visitor.wait(RENEWAL, FRAME);
   await choose(visitor, screen);
@@ -122,17 +136,21 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     dialogs.close(dialogs.topmost);
     await visitor.wait(RENEWAL, FRAME);
   }
+  const words = wordsIn(screen);
   const restless = isOpen() ? await findRestless(visitor, screen) : new Set();
+  // A dialog that counts down closes by itself.
+  const expires = screen instanceof BaseDialog && isOpen() && wordsIn(screen) !== words;
   const faults = new Set<string>();
   for (const [cause, renew] of Object.entries(RENEWALS)) {
     if (!isOpen()) break;
+    if (name in (MOVING[cause] ?? {})) continue;
     const choices = note(screen, choiceOf);
     const looks = note(screen, lookOf);
     await renew(visitor);
     let openFor = 0;
     const blinking = await findBlinking(visitor, screen, looks, () => (openFor += isOpen() ? FRAME : 0));
     // Later it may have closed by itself, after a countdown or for a fight.
-    if (openFor < SOON) faults.add(`${cause} closes ${name}`);
+    if (openFor < SOON && !expires) faults.add(`${cause} closes ${name}`);
     if (isOpen())
       for (const [node, choice] of note(screen, choiceOf)) {
         const before = choices.get(node) ?? choice;

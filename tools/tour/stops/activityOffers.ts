@@ -27,6 +27,8 @@ export default {
   'the fund and the cards': young
     .tap('mainAct', ['m_list_Activity', '天命基金', 'Bg'])
     .photo('fund')
+    .tap('Receive', 'cancel')
+    .wait(2)
     .tap('Receive', 'yes')
     .wait(2)
     .gains(item.dScore, 4000)

@@ -2,6 +2,7 @@ import { rowOf, rowsOf } from '../../../content/data';
 import { pieceId, tierOfLevel } from '../../../content/tables/equip';
 import { TASK_GUIDES } from '../../../content/tables/guide';
 import { recordOf } from '../../../server/features/task/taskRecord';
+import type { Player } from '../../../server/players/Player';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -9,6 +10,7 @@ import type { Moment } from '../moments';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
 const { entrustTasks } = dsConsts.TaskEntity;
+const hero = dsConsts.HeroEntity;
 
 const FIRST_GIFT = 1680;
 const [STONE, DUST, CAT_FOOD] = [18, 610, 1807];
@@ -29,6 +31,14 @@ const guided = (stop: Stop, kind: number): Stop =>
     .photo()
     .step('follow the guide', (visit) => visit.act('followGuide'))
     .gone('__guide_mask');
+
+/** Runes that are worn already would count for the entrust. */
+function withoutRunes({ state }: Player): void {
+  for (const record of state.heroes) {
+    record[hero.realmLvl] = 0;
+    record[hero.realmArr].fill(0);
+  }
+}
 
 export default {
   'a gift is offered before a better piece': novice
@@ -99,7 +109,7 @@ export default {
   'a guide to skills': guided(master, entrust.upSkill).combat(),
   'a guide to smelting': guided(novice.has([pieceId(1, 1, 0, 1), 12]), entrust.smeltEquip).gains(STONE),
   'a guide to the lever': guided(master.has([CAT_FOOD, 1]), entrust.labaPet).spends(CAT_FOOD),
-  'a guide to runes': guided(master.has([DUST, 1000]), entrust.wearRuneNum).spends(DUST),
+  'a guide to runes': guided(master.has([DUST, 1000]).with(withoutRunes), entrust.wearRuneNum).spends(DUST),
   'a guide to candy': guided(master, entrust.giftStrength).see('PetDetail'),
   'a guide to cake': guided(master, entrust.giftTouShi).see('PetDetail'),
 } satisfies Stops;

@@ -1,6 +1,6 @@
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { keepOpen } from '../../lasting/keptOpen';
-import { inWeek } from '../activityStops';
+import { during, inWeek } from '../activityStops';
 import { crawl, toActivities, toScreens, type Way } from '../crawl';
 import { master, ME, type Stop, type Stops } from '../Stop';
 import type { Visit } from '../Visit';
@@ -13,13 +13,11 @@ const GAIN = 7;
 /** The screens ask one after the other, a question in each frame. */
 const ANSWERS = 25_000;
 
-const unmoved = (ways: (visit: Visit) => readonly Way[]): Stop =>
-  inWeek(0)
-    .asks(ME, 'a_guild_establishGuild', GUILD)
-    .step('renewals', async (visit) => {
-      const moved = await crawl(visit, 'renewed', ways(visit));
-      if (moved.length > 0) throw new Error([...new Set(moved)].join('\n'));
-    });
+const unmoved = (ways: (visit: Visit) => readonly Way[], stop = inWeek(0)): Stop =>
+  stop.asks(ME, 'a_guild_establishGuild', GUILD).step('renewals', async (visit) => {
+    const moved = await crawl(visit, 'renewed', ways(visit));
+    if (moved.length > 0) throw new Error([...new Set(moved)].join('\n'));
+  });
 
 /** Keeps all screens open while the bag gains more of everything, and then lets them ask anew. */
 const upToDate = (tab: number): Stop =>
@@ -42,6 +40,10 @@ export default {
     ...SHARES.others,
     ...toActivities(visit),
   ]),
+  'they do not fade the packs around a partner in anew': unmoved(
+    () => [(visit) => visit.ask('tapIfOpen', 'heroGift')],
+    during('twoHeroGiftRecharge'),
+  ),
   'they bring what the bag has gained': upToDate(0),
   'also to the last tabs': upToDate(-1),
 } satisfies Stops;

@@ -20,6 +20,7 @@ import type { HurtData } from '../../world/fight/HurtData';
 import { createMadeUpTeam } from '../madeUpTeam';
 import { madeUpName } from '../QMBossBattle';
 import { bossEntity, MADE_UP, obey } from '../roles';
+import { kinds } from '../../world/kinds';
 import { aimAtHero, GuidedBattle } from './GuidedBattle';
 
 interface Hit {
@@ -44,6 +45,7 @@ const DRAIN = { ms: 1500, hp: 2_000_000 };
 
 /** The first all-people boss: made-up teams hurry to help, and the player always hits hardest. */
 export class FakeBattleTeam extends GuidedBattle {
+  readonly kind = kinds.guidedTeam;
   private m_totalDamage = 0;
   private isDraining = false;
 

@@ -25,6 +25,7 @@ import { Side } from '../../scripted/FakeBattle';
 import { CNameRender } from '../../world/bars/CNameRender';
 import { fightOf, roleOf } from '../../world/fight/componentsOf';
 import { Skill } from '../../world/fight/Skill';
+import { kinds } from '../../world/kinds';
 import { World } from '../../world/World';
 import { aimAtHero, enrol, GuidedBattle } from './GuidedBattle';
 import { type HintRoom, TapHint } from './TapHint';
@@ -46,6 +47,7 @@ function aim(role: Entity | undefined, target: TargetRecord): void {
 
 /** The first field boss: the player takes him from a made-up rival, holds him against that rival, and kills him. */
 export class FakeBattleZL extends GuidedBattle {
+  readonly kind = kinds.guidedFieldBoss;
   private m_enemies: readonly HeroEntity[] = [];
   /** The rival's heroes who still stand. */
   private rivals: Entity[] = [];

@@ -24,12 +24,17 @@ const TOP = 20;
 type Dialog = readonly [button: 'm_img_Reward' | 'm_img_Strategy', url: string, params: unknown];
 
 function dialogAbout(bossId: number): Dialog | undefined {
-  const { isBossBattle, isCSWorldBoss, isCSGuildBoss, isHJBossBattle, isDevilBattle } = battlefield;
   const { BossFieldRewardInfo, CooperateStrategy, BossRewardInfo } = screens;
-  if (!isBossBattle || isCSWorldBoss || isHJBossBattle || isDevilBattle) return undefined;
-  if (isCSGuildBoss) return ['m_img_Reward', BossFieldRewardInfo.url, bossId];
-  if (battlefield.isCooperateBattle) return ['m_img_Strategy', CooperateStrategy.url, bossId];
-  return ['m_img_Reward', BossRewardInfo.url, { bossId, subType: battlefield.subType }];
+  switch (battlefield.kind.bossDialog) {
+    case 'reward':
+      return ['m_img_Reward', BossRewardInfo.url, { bossId, subType: battlefield.subType }];
+    case 'fieldReward':
+      return ['m_img_Reward', BossFieldRewardInfo.url, bossId];
+    case 'strategy':
+      return ['m_img_Strategy', CooperateStrategy.url, bossId];
+    case undefined:
+      return undefined;
+  }
 }
 
 /** The bar of a boss whom many players fight: bars of a million hit points in a stack. */
@@ -70,7 +75,7 @@ export class BossFightBar extends BossFightBarUI implements NameBar {
     if (!role) return;
     this.m_txt_Name.text = `${levelText(role)} ${role.name}`;
     checkBossBar(this, role);
-    this.m_box_Boss.visible = battlefield.isBossBattle || battlefield.isFakeBattle;
+    this.m_box_Boss.visible = battlefield.kind.screen.hasPanels;
     this.m_img_Boss.skin = BossFightBar.faceOf(role.monsterInfo);
     this.showButtons(role);
   }

@@ -35,8 +35,8 @@ export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
   updateNameViewShow(target: Entity): void {
     const role = target.getComponent<CRole>(CpType.Role);
     if (!role) return;
-    const { isNormalCopy, curNormalCopy } = battlefield;
-    const stage = isNormalCopy ? getLang(Lang.stageInBrackets, curNormalCopy) : '';
+    const { kind, curNormalCopy } = battlefield;
+    const stage = kind.tellsStage ? getLang(Lang.stageInBrackets, curNormalCopy) : '';
     this.m_txt_Name.text = `${levelText(role)} ${role.name}${stage}`;
     this.m_txt_HpNum.text = `${role.hp}/${role.maxHpFight}`;
     this.m_txt_HpNum.visible = true;

@@ -55,11 +55,11 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     showValues(this, role);
     this.isOwn = !!role.heroInfo?.isSelf;
     // It goes before the body has faded. In stories the player's leader stands on.
-    this.alpha = role.hp > 0 || (this.isOwn && battlefield.isFakeBattle) ? 1 : 0;
+    this.alpha = role.hp > 0 || (this.isOwn && battlefield.kind.isStaged) ? 1 : 0;
     this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
     // Not only with the next check of all names, or it would be long for a moment whenever somebody else leads.
-    if (this.isOwn && !battlefield.isCity) this.isBrief = true;
+    if (this.isOwn && battlefield.kind.names !== 'all') this.isBrief = true;
     const { isBrief } = this;
     if (isBrief) {
       this.m_txt_Lv.text = '';

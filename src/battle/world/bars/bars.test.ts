@@ -6,7 +6,6 @@ import { Label } from '../../../platform/controls/Label';
 import type { Point } from '../../../platform/node/geometry';
 import { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
-import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroPropKey } from '../../../defs/enums/heroes';
 import { CpType, EGroup, EType } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
@@ -15,6 +14,7 @@ import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { useLayouts } from '../../../widgets/testing/useLayouts';
 import { battlefield } from '../battlefield';
+import { type FightKind, kinds } from '../kinds';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { usePlayer } from '../testing/usePlayer';
@@ -52,7 +52,7 @@ beforeEach(() => {
   usePlayer({ [user.lvl]: 5 });
   world.clearMap(false);
   world.run();
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   battlefield.map = map = new PlainMap();
 });
 
@@ -120,10 +120,10 @@ test('a bar stands on the head of a small monster, not on the empty room over it
 });
 
 test.each([
-  ['a rival', EGroup.enemy, BattleType.pvp, 0],
-  ['the fallen hero who stands on in a story', EGroup.main, BattleType.fake, 1],
-])('%s whose life is empty: his bar', (_who, group, type, alpha) => {
-  battlefield.type = type;
+  ['a rival', EGroup.enemy, kinds.duel, 0],
+  ['the fallen hero who stands on in a story', EGroup.main, kinds.story, 1],
+])('%s whose life is empty: his bar', (_who, group, kind, alpha) => {
+  battlefield.kind = kind;
   const properties = Object.assign(Array<number>(40).fill(0), { [heroPropKey.maxHp]: 100 });
   const fighter = addFighter({ group, hero: createNewEnemy({ 1: 5, 2: 1, 13: properties }) });
   fighter.role.heroInfo!.isSelf = group === EGroup.main;
@@ -173,7 +173,7 @@ test('a leader shows his titles, and only those that he has', () => {
 });
 
 function fightBoss(hp: number, monster = 2): { fighter: Fighter; bar: BossFightBar } {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const fighter = addFighter({ group: EGroup.enemy, monster });
   fighter.role.hp = hp;
   world.createBossNameView(fighter.entity, CNameRender.boss);
@@ -232,17 +232,16 @@ test('lost bars run out in leaps, won ones are there at once', () => {
   expect(bar.m_txt_BarNum.text).toBe('x3');
 });
 
-test.each([
-  [BattleType.pve, 0, false, false, false],
-  [BattleType.fake, 0, true, false, false],
-  [BattleType.boss, BossBattleType.tianMing, true, true, false],
-  [BattleType.boss, BossBattleType.cooperate, true, false, true],
-  [BattleType.boss, BossBattleType.csGuildBoss, true, true, false],
-  [BattleType.boss, BossBattleType.devilBoss, true, false, false],
-])('battle %i of kind %i tells about its boss', (type, subType, head, reward, strategy) => {
+test.each<[kind: keyof typeof kinds, head: boolean, reward: boolean, strategy: boolean]>([
+  ['copy', false, false, false],
+  ['story', true, false, false],
+  ['boss', true, true, false],
+  ['cooperate', true, false, true],
+  ['guildBoss', true, true, false],
+  ['freeForAll', true, false, false],
+])('a fight of the kind "%s" tells about its boss', (kind, head, reward, strategy) => {
   const { fighter, bar } = fightBoss(MILLION);
-  battlefield.type = type;
-  battlefield.subType = subType;
+  battlefield.kind = kinds[kind];
   fighter.entity.emit('update', fighter.entity);
   const shown = [bar.m_box_Boss, bar.m_img_Reward, bar.m_img_Strategy].map(({ visible }) => visible);
   expect(shown).toEqual([head, reward, strategy]);
@@ -308,7 +307,7 @@ test.each([
   [15, 1],
   [8, 0],
 ])('a bar %i pixels below the end of the name of the own leader shows %i', (below, alpha) => {
-  battlefield.type = BattleType.pvp;
+  battlefield.kind = kinds.duel;
   const [own, companion] = [EGroup.main, EGroup.friend].map((group) => addFighter({ group }));
   const leaderBar = Object.assign(hang<NameBarMain>(own, CNameRender.main), { isBrief: true });
   const { m_grp_Content: name } = leaderBar;
@@ -333,20 +332,20 @@ test('the title of another leader keeps off figures, but not in the city', () =>
   stage.add(leader.entity.transform!);
   stage.add(behind.entity.transform!).y -= 110;
   bar.hasTitle = true;
-  const titleIn = (type: BattleType): number => {
-    battlefield.type = type;
+  const titleIn = (kind: FightKind): number => {
+    battlefield.kind = kind;
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
     return bar.m_grp_Medal.alpha;
   };
-  expect([titleIn(BattleType.pve), titleIn(BattleType.city)]).toEqual([0, 1]);
+  expect([titleIn(kinds.copy), titleIn(kinds.city)]).toEqual([0, 1]);
   behind.entity.transform!.x += 300;
-  expect(titleIn(BattleType.pve)).toBe(1);
+  expect(titleIn(kinds.copy)).toBe(1);
 });
 
 test('a bar has the colour of its side, and warns when own life runs out', () => {
   Object.assign(Game.getEntity('guildEntity'), { guildId: 7 });
-  const skinOf = (group: EGroup, type: BattleType, subType = 0, guildId = 0, life = 100): string => {
-    Object.assign(battlefield, { type, subType });
+  const skinOf = (group: EGroup, kind: FightKind, guildId = 0, life = 100): string => {
+    battlefield.kind = kind;
     const hero = createNewEnemy({ 1: 5, 2: 1 }, [], [], { guildId });
     const fighter = addFighter({ group, hero });
     vi.spyOn(fighter.role, 'maxHpFight', 'get').mockReturnValue(100);
@@ -354,22 +353,21 @@ test('a bar has the colour of its side, and warns when own life runs out', () =>
     const bar = hang<NameBarMain>(fighter, CNameRender.main);
     return /progress_(\w+)/.exec(bar.m_bar_Hp.skin)![1];
   };
-  const { guildBattle, devilBoss } = BossBattleType;
   expect([
-    skinOf(EGroup.main, BattleType.pvp),
-    skinOf(EGroup.main, BattleType.pvp, 0, 0, 20),
-    skinOf(EGroup.enemy, BattleType.pvp, 0, 0, 20),
-    skinOf(EGroup.enemy, BattleType.city),
-    skinOf(EGroup.other, BattleType.boss),
-    skinOf(EGroup.other, BattleType.boss, guildBattle, 7),
-    skinOf(EGroup.other, BattleType.boss, guildBattle, 8),
-    skinOf(EGroup.other, BattleType.boss, devilBoss, 7),
-    skinOf(EGroup.other, BattleType.fake, FakeBattleType.zhongLi),
+    skinOf(EGroup.main, kinds.duel),
+    skinOf(EGroup.main, kinds.duel, 0, 20),
+    skinOf(EGroup.enemy, kinds.duel, 0, 20),
+    skinOf(EGroup.enemy, kinds.city),
+    skinOf(EGroup.other, kinds.boss),
+    skinOf(EGroup.other, kinds.guildWar, 7),
+    skinOf(EGroup.other, kinds.guildWar, 8),
+    skinOf(EGroup.other, kinds.freeForAll, 7),
+    skinOf(EGroup.other, kinds.guidedFieldBoss),
   ]).toEqual(['life', 'low', 'foe', 'fellow', 'fellow', 'fellow', 'foe', 'foe', 'foe']);
 });
 
 test('of those who come for the same boss, his owner and whoever fights the player are red', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const [ME, BOSS] = [1, 2];
   const add = (id: number, group: EGroup, targetId: number, values?: object): Fighter => {
     const fighter = addFighter({ group, hero: createNewEnemy({ 1: 5, 2: 1 }, [], [], {}) });
@@ -395,7 +393,7 @@ test('of those who come for the same boss, his owner and whoever fights the play
 });
 
 test('whoever could be attacked but only passes by has no red bar until he is hurt or fights the player', () => {
-  Object.assign(battlefield, { type: BattleType.boss, subType: BossBattleType.devilBoss });
+  battlefield.kind = kinds.freeForAll;
   const stranger = addFighter({ group: EGroup.other, hero: createNewEnemy({ 1: 5, 2: 1 }, [], [], {}) });
   const { entity, role } = stranger;
   entity.type = EType.hero;
@@ -509,7 +507,7 @@ test('the number of whoever falls behind a name stands elsewhere', () => {
 });
 
 test('in the city all names and titles show, also where they touch', () => {
-  battlefield.type = BattleType.city;
+  battlefield.kind = kinds.city;
   const bars = [20, 0, 80].map((y) => {
     const leader = addFighter({ group: EGroup.main });
     const bar = hang<NameBarMain>(leader, CNameRender.main);
@@ -522,7 +520,7 @@ test('in the city all names and titles show, also where they touch', () => {
 });
 
 test('where friends stand together in the city, each name and title has a place of its own', () => {
-  battlefield.type = BattleType.city;
+  battlefield.kind = kinds.city;
   const bars = [0, 10, 15].map((x) => {
     const leader = addFighter({ group: EGroup.enemy });
     const bar = hang<NameBarMain>(leader, CNameRender.main);
@@ -540,7 +538,7 @@ test('where friends stand together in the city, each name and title has a place 
 });
 
 test('whoever comes near, the name of the own leader stays over his head', () => {
-  Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
+  battlefield.kind = kinds.duel;
   const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => addFighter({ group }));
   const bar = hang<NameBarMain>(own, CNameRender.main);
   hang<NameBarMain>(rival, CNameRender.main);
@@ -558,13 +556,13 @@ test('whoever comes near, the name of the own leader stays over his head', () =>
   expect(places[0][0]).toBe(1);
 });
 
-test.each([
-  [BattleType.boss, 70, 0],
-  [BattleType.boss, 110, 1],
-  [BattleType.boss, -200, 1],
-  [BattleType.city, 70, 1],
-])('in battle %i a name %i px over that of the player: %i', (type, above, alpha) => {
-  Object.assign(battlefield, { type, subType: 0 });
+test.each<[kind: keyof typeof kinds, above: number, alpha: number]>([
+  ['boss', 70, 0],
+  ['boss', 110, 1],
+  ['boss', -200, 1],
+  ['city', 70, 1],
+])('in a fight of the kind "%s" a name %i px over that of the player: %i', (kind, above, alpha) => {
+  battlefield.kind = kinds[kind];
   const hero = createNewEnemy({ 1: 5, 2: 1 });
   hero.isSelf = true;
   const [{ m_grp_Content: name }] = [
@@ -579,7 +577,7 @@ test.each([
 });
 
 test('wherever the leaders of a duel stand, both names show, apart from each other', () => {
-  Object.assign(battlefield, { type: BattleType.pvp, subType: 0 });
+  battlefield.kind = kinds.duel;
   const [own, rival] = [EGroup.main, EGroup.enemy].map((group) => {
     const leader = addFighter({ group });
     stage.add(leader.entity.transform!).moveTo(300, 600);
@@ -602,13 +600,13 @@ test("the player's name stands alone in a fight, from the first moment on, and i
   vi.spyOn(Game.getEntity('guildEntity'), 'getName').mockReturnValue('Sparks');
   const { m_txt_Name } = hang<NameBarMain>(addFighter({ group: EGroup.main, hero }), CNameRender.main);
   const hasGuild = (): boolean => m_txt_Name.text.includes('Sparks');
-  const hasGuildIn = (type: BattleType): boolean => {
-    battlefield.type = type;
+  const hasGuildIn = (kind: FightKind): boolean => {
+    battlefield.kind = kind;
     thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
     return hasGuild();
   };
   expect(hasGuild()).toBe(false);
-  expect([BattleType.city, BattleType.normal].map(hasGuildIn)).toEqual([true, false]);
+  expect([kinds.city, kinds.field].map(hasGuildIn)).toEqual([true, false]);
 });
 
 test('in a crowd that fights leaders show their mere names, and in the city all the rest as well', () => {
@@ -622,12 +620,12 @@ test('in a crowd that fights leaders show their mere names, and in the city all 
     return [name.text, badge.parent !== null];
   };
   expect(seen()).toEqual(['风行', false]);
-  battlefield.type = BattleType.city;
+  battlefield.kind = kinds.city;
   expect(seen()).toEqual(['风行', true]);
 });
 
 test('in the city signs stay on the screen and rise over names', () => {
-  battlefield.type = BattleType.city;
+  battlefield.kind = kinds.city;
   const [own, other] = [
     { x: 300, y: 400 },
     { x: 330, y: 380 },

@@ -140,3 +140,7 @@ export const coversBody = coversAny('height');
 
 /** The same where strangers don't count, who are pale. */
 export const coversFighter = coversAny('height', Worth.follower);
+
+/** Whether a spot lies on one of the player's heroes. */
+export const coversTeam = (spot: Spot): boolean =>
+  figures.hasFigure(spot, 'height', undefined, Worth.companion);

@@ -34,14 +34,16 @@ const PALE = 0.5;
 /** Milliseconds after which a bar may come back, so that none flickers. */
 const BAR_WAITS = 600;
 
+const showsAll = (): boolean => battlefield.kind.names === 'all';
+
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
 function isWhole({ x, width }: Spot): boolean {
-  const { hasPanels, isCity, columns } = battlefield;
+  const { names, screen } = battlefield.kind;
   const left = x - width / 2;
   const right = x + width / 2;
-  const from = isCity ? 0 : columns.left;
-  const to = isCity ? stage.width : stage.width - columns.right;
-  if (hasPanels) return left > from && right < to;
+  const from = names === 'all' ? 0 : screen.left;
+  const to = names === 'all' ? stage.width : stage.width - screen.right;
+  if (screen.hasPanels) return left > from && right < to;
   return (left >= from || right <= 0) && (right <= to || left >= stage.width);
 }
 
@@ -61,7 +63,7 @@ const ownName = new Spot();
 
 /** Where people fight, another name right over that of the player's leader would read as his. */
 const keepsOffOwnName: Rule = ({ x, y, width }) =>
-  battlefield.isCity ||
+  showsAll() ||
   !(Math.abs(x - ownName.x) < (width + ownName.width) / 2 && y < ownName.y && y > ownName.y - OVER_OWN_NAME);
 
 /** A red bar over somebody who only passes by would call him a fighter, so it waits until he is hurt. */
@@ -69,7 +71,7 @@ const isUnhurtPasser = (bar: NameBarBase | NameBarMain, worth: Worth): boolean =
   worth !== Worth.stranger &&
   bar.parent instanceof RoleSprite &&
   bar.parent.isBystander &&
-  !battlefield.isCity &&
+  !showsAll() &&
   bar.m_bar_Hp.value >= 1;
 
 /** Notes where the player's own name stands. */
@@ -106,7 +108,7 @@ function showIfFree(
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
   const hasRoom = (isOwn || isSeen(place)) && places.isFree(place) && rule(place);
-  const shows = hasRoom || battlefield.isCity;
+  const shows = hasRoom || showsAll();
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
@@ -169,9 +171,8 @@ function stackNames(leaders: readonly Entity[]): void {
 
 /** All that names can say has no room among many leaders, in a duel or before a boss. */
 const isCrowded = (leaders: readonly Entity[], bosses: readonly Entity[]): boolean =>
-  battlefield.isPvp ||
-  battlefield.isExperienceTrial ||
-  battlefield.isWarOfGuilds ||
+  battlefield.kind.names === 'short' ||
+  battlefield.kind.names === 'both' ||
   bosses.length > 0 ||
   leaders.length > FEW;
 
@@ -179,7 +180,7 @@ function shorten(leaders: readonly Entity[], areCrowded: boolean): void {
   for (const entity of leaders) {
     const bar = entity.transform;
     if (!(bar instanceof NameBarMain)) continue;
-    const isBrief = !battlefield.isCity && (areCrowded || bar.isOwn);
+    const isBrief = !showsAll() && (areCrowded || bar.isOwn);
     if (bar.isBrief === isBrief) continue;
     bar.isBrief = isBrief;
     bar.updateNameViewShow(targetOf(entity));
@@ -211,7 +212,7 @@ function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
   for (const { transform: bar } of leaders) {
     if (!(bar instanceof NameBarMain) || bar.isOwn !== isOwn) continue;
     if (bar.hasTitle && !bar.isBrief && bar.m_grp_Content.alpha > 0)
-      showIfFree(bar, bar.m_grp_Medal, ROOM.title, battlefield.isCity ? mayCoverFigures : keepsOffFigures);
+      showIfFree(bar, bar.m_grp_Medal, ROOM.title, showsAll() ? mayCoverFigures : keepsOffFigures);
     else bar.m_grp_Medal.alpha = 0;
   }
 }
@@ -247,14 +248,14 @@ export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = [
   const bosses = bars.filter(isBoss);
   const areCrowded = isCrowded(leaders, bosses);
   shorten(leaders, areCrowded);
-  if (battlefield.isCity) stackNames(leaders);
+  if (showsAll()) stackNames(leaders);
   showLeaderNames(leaders, true);
   keepOwnName(leaders);
   partBars(bars);
   for (const entity of leaders) if (isOwnLeader(entity)) keepFigure(places, entity);
   for (const entity of bosses) keepFigure(places, entity);
   showTitles(leaders, true);
-  if (battlefield.isPvp) showRivalNames(leaders);
+  if (battlefield.kind.names === 'both') showRivalNames(leaders);
   else showLeaderNames(leaders, false);
   showTitles(leaders, false);
   raiseSigns(signs);

@@ -1,6 +1,7 @@
+import { get, restore } from '../../../core/base/pool';
 import { Direction } from '../../../defs/enums/world';
 import { RADIANS } from '../../../platform/node/geometry';
-import { tween } from '../../../platform/clock/Tween';
+import { type Lead, Tween, type TweenOptions } from '../../../platform/clock/Tween';
 import type { Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import type { Effect } from '../../../widgets/anim/Effect';
@@ -14,9 +15,59 @@ export const TORSO = 18;
 /** Milliseconds per pixel. */
 const PACE = 1.5;
 
+const SIGN = 'Shot';
+const WHOLE_WAY = { way: 1 };
+
 /** Milliseconds that a shot takes. */
 export const flightTime = (from: Readonly<Point>, to: Readonly<Point>): number =>
   Math.hypot(to.x - from.x, to.y - from.y) * PACE;
+
+/** A projectile on its way. They fly all the time, so these are used again. */
+class Shot {
+  effect: Effect | undefined = undefined;
+  /** Whom it follows. */
+  target: StageNode | undefined = undefined;
+  /** The share of its way that it has flown, from where it began to where it ends. */
+  way = NaN;
+  startX = NaN;
+  startY = NaN;
+  goalX = NaN;
+  goalY = NaN;
+  private readonly options: TweenOptions = { ms: 0, step: () => this.move(), done: () => this.arrive() };
+  private flight: Tween | undefined;
+
+  /** For the tween, which ends without a word when this is gone. */
+  get destroyed(): boolean {
+    return this.effect?.destroyed === true;
+  }
+
+  fly(ms: number): void {
+    this.way = 0;
+    this.options.ms = ms;
+    this.flight = (
+      this.flight?.aim(this, WHOLE_WAY, this.options) ?? new Tween(this, WHOLE_WAY, this.options)
+    ).start();
+  }
+
+  followLeads([{ value }]: readonly Lead[]): void {
+    this.way = value;
+  }
+
+  private move(): void {
+    const { effect, target, startX, startY, way } = this;
+    if (target && !target.destroyed) {
+      this.goalX = drawnX(target);
+      this.goalY = drawnY(target) + TORSO;
+    }
+    effect!.moveTo(startX + (this.goalX - startX) * way, startY + (this.goalY - startY) * way);
+  }
+
+  private arrive(): void {
+    this.effect!.close();
+    this.effect = this.target = undefined;
+    restore(SIGN, this);
+  }
+}
 
 /**
  * Sends a projectile from a caster to a place; answers how many milliseconds it flies. It follows whoever stands there
@@ -34,31 +85,21 @@ export function createFlyEffect(
 ): number {
   const way = Math.hypot(tx - x, ty - y);
   if (way === 0 || ms === 0) return ms;
-  const effect = createEffect({
+  const shot = get(SIGN, Shot);
+  shot.target = target;
+  shot.startX = x + ((tx - x) / way) * START;
+  shot.startY = y + ((ty - y) / way) * START;
+  shot.goalX = tx;
+  shot.goalY = ty;
+  shot.effect = createEffect({
     id,
-    x: x + ((tx - x) / way) * START,
-    y: y + ((ty - y) / way) * START,
+    x: shot.startX,
+    y: shot.startY,
     aspect: Direction.up,
     loop: true,
     depth,
   });
-  effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
-  const done = (): void => {
-    flight.release();
-    effect.close();
-  };
-  const { x: firstX, y: firstY } = effect;
-  effect.way = 0;
-  effect.goalX = tx;
-  effect.goalY = ty;
-  const step = (): void => {
-    if (target && !target.destroyed) {
-      effect.goalX = drawnX(target);
-      effect.goalY = drawnY(target) + TORSO;
-    }
-    const { way: share, goalX, goalY } = effect;
-    effect.moveTo(firstX + (goalX - firstX) * share, firstY + (goalY - firstY) * share);
-  };
-  const flight = tween<Effect>(effect, { way: 1 }, { ms, step, done });
+  shot.effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
+  shot.fly(ms);
   return ms;
 }

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { PlainRecord } from '../../../core/base/values';
 import type { Entity } from '../../../core/ecs/Entity';
-import { BattleType } from '../../../defs/enums/battle';
 import { CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
 import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { getItemById } from '../../../defs/tables/access';
@@ -13,6 +12,7 @@ import { useLayouts } from '../../../widgets/testing/useLayouts';
 import { useTables } from '../../../rules/testing/useTables';
 import { CNameRender } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
+import { kinds } from '../kinds';
 import type { CFight } from '../fight/CFight';
 import { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import type { HeroRecord } from '../../../model/hero/record/records';
@@ -75,7 +75,7 @@ beforeEach(() => {
   heroes = [1, 2, 3, 4].map(heroOf);
   world.off();
   world.clearMap(false);
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   battlefield.map = map = new PlainMap();
 });
 

@@ -53,7 +53,7 @@ export function useSkill(skill: Skill, from: Entity, to: Entities): void {
   if (skill.casterPositionType !== 0 && from.transform) {
     SMovement.pushTo(from, skill.casterPositionType, true, 1);
   }
-  if (skill.shake !== 0 && !battlefield.isFakeBattle) battlefield.map?.shake(skill.shake);
+  if (skill.shake !== 0 && !battlefield.kind.isStaged) battlefield.map?.shake(skill.shake);
 }
 
 /** The hurt of the tap skill, at once and without any show. */
@@ -74,7 +74,9 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const isBlow = state === State.attack && !skill.flyEffect && strikesNearBy(role);
   const leaps = isBlow && sprite instanceof RoleSprite;
   if (leaps) {
-    const dashes = battlefield.hasWaves && !looksLikeBoss(from) && !looksLikeBoss(target);
+    const { hasWaves, isLedByGoddess } = battlefield.kind;
+    // Whoever guards the goddess stays at his post, however far away the foe is drawn.
+    const dashes = hasWaves && !isLedByGoddess && !looksLikeBoss(from) && !looksLikeBoss(target);
     sprite.leap(drawnX(goal) - drawnX(sprite), drawnY(goal) - drawnY(sprite), dashes);
   }
   const render = shownOf(from);

@@ -68,7 +68,7 @@ export function calcTotalDamage(
 ): void {
   const { hpCoefficient } = skill;
   let total = amount;
-  if (hpCoefficient < 0 && from.heroInfo && to.heroInfo && !battlefield.isFakeBattle) {
+  if (hpCoefficient < 0 && from.heroInfo && to.heroInfo && !battlefield.kind.isStaged) {
     total = total / HERO_SHARE / (levelOf(from, to) / HERO_LEVEL) ** 0.7;
   }
   total *= hpCoefficient;
@@ -82,8 +82,8 @@ const levelOf = (one: CRole, other: CRole): number =>
   Math.max(HERO_LEVEL, one.level + one.magicLevel, other.level + other.magicLevel);
 
 function changeHp(from: CRole, to: CRole, total: number): number {
-  if (battlefield.isFakeTeam || battlefield.isBossBattle) return total;
-  to.hp += battlefield.isFakeBattle && from.monsterInfo ? total / TAMED : total;
+  if (battlefield.kind.judge !== 'world') return total;
+  to.hp += battlefield.kind.isStaged && from.monsterInfo ? total / TAMED : total;
   return total;
 }
 
@@ -91,6 +91,6 @@ function changeHp(from: CRole, to: CRole, total: number): number {
 function hitShield(to: CRole, total: number): number {
   const hp = Math.floor(total * HP_SHARE);
   to.hp2 = Math.max(0, to.hp2 + Math.floor(total * SHIELD_SHARE));
-  if (!battlefield.isBossBattle) to.hp += hp;
+  if (battlefield.kind.judge !== 'service') to.hp += hp;
   return hp;
 }

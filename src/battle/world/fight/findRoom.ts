@@ -3,7 +3,7 @@ import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversBody, coversFace, coversFighter } from '../bars/taken';
+import { coversBars, coversBody, coversFace, coversFighter, coversTeam } from '../bars/taken';
 import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
@@ -27,9 +27,9 @@ const EDGE = { left: 8, right: 8 };
 
 /** Whether a label stands on the screen, where no header and no column of buttons is. */
 function isInSight({ x, y, reach }: FlyLabel['claim']): boolean {
-  const { map, hasPanels } = battlefield;
+  const { map, kind } = battlefield;
   if (!map) return true;
-  const { left, right } = hasPanels ? EDGE : battlefield.columns;
+  const { left, right } = kind.screen.hasPanels ? EDGE : kind.screen;
   const middle = x + map.viewPortX;
   return (
     y + map.viewPortY >= highest() && middle - reach >= left && middle + reach <= map.viewPortWidth - right
@@ -59,11 +59,12 @@ export const WORD: readonly Care[] = [coversBody, coversFace];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
   if (!parent) return false;
-  if (WordBubble.covers(claim.x, claim.y, 2 * claim.reach, claim.height)) return true;
   spot.x = claim.x;
   spot.y = claim.y;
-  spot.width = 2 * (claim.reach + GAP);
+  spot.width = 2 * claim.reach;
   spot.height = claim.height;
+  if (WordBubble.covers(spot)) return true;
+  spot.width += 2 * GAP;
   parent.toStage(spot);
   return isUnderPanel(spot) || isOnSign(spot) || care(spot, but);
 }
@@ -133,6 +134,9 @@ export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean => cove
 
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
+
+/** Whether a label lies on one of the player's heroes, as if it told of him. */
+export const liesOnTeam = (label: FlyLabel): boolean => covers(coversTeam, label);
 
 const isOfAnother = (other: FlyLabel): boolean =>
   other.claim.over !== seeker!.claim.over && isInTheWay(other);

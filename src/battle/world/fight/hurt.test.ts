@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { random } from '../../../platform/clock/random';
-import { BattleType, BossBattleType, FakeBattleType } from '../../../defs/enums/battle';
 import { heroPropKey as p } from '../../../defs/enums/heroes';
 import { CpType, EGroup } from '../../../defs/enums/world';
 import { useTables } from '../../../rules/testing/useTables';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
+import { type FightKind, kinds } from '../kinds';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
@@ -53,7 +53,7 @@ beforeEach(() => {
   random.seed(5);
   world.clear();
   restore();
-  Object.assign(battlefield, { type: BattleType.normal, subType: 0 });
+  battlefield.kind = kinds.field;
   attacker = addFighter({ group: EGroup.main });
   target = addFighter({ group: EGroup.enemy });
   target.role.hp = 50_000;
@@ -80,8 +80,8 @@ const set = (fighter: Fighter, properties: Partial<Record<keyof typeof p, number
     fighter.role.setPropByIndex(p[name as keyof typeof p], value);
   }
 };
-const inBattle = (type: BattleType, subType: number): void => {
-  Object.assign(battlefield, { type, subType });
+const fightIn = (kind: FightKind): void => {
+  battlefield.kind = kind;
 };
 const defend: Prepare = (one, other) => {
   set(one, { damageIncrease: 1000 });
@@ -95,7 +95,6 @@ const dodge: Prepare = (one, other) => {
   set(one, { hit: 0 });
   set(other, { dodge: 2000, dodgeAddHp: 500 });
 };
-const boss = [BattleType.boss, BossBattleType.tianMing] as const;
 
 /** What becomes of 50,000 hit points, what is told and what is shown. */
 test.each<[string, number, Prepare, change: number, told: number | undefined, labels: string]>([
@@ -131,14 +130,14 @@ test.each<[string, number, Prepare, change: number, told: number | undefined, la
   [
     'scripted: monsters only look strong',
     BLOW,
-    (a) => (inBattle(BattleType.fake, FakeBattleType.monster), set(a, { attack: 5000 })),
+    (a) => (fightIn(kinds.story), set(a, { attack: 5000 })),
     -100,
     -5000,
     'num_1 -5000',
   ],
-  ['scripted team', BLOW, () => inBattle(BattleType.fake, FakeBattleType.team), 0, -1000, 'num_1 -1000'],
-  ['boss battle', BLOW, () => inBattle(...boss), 0, -1000, 'num_1 -1000'],
-  ['killed in a boss battle', KILL, () => inBattle(...boss), -50_000, undefined, 'num_1 -100亿'],
+  ['scripted team', BLOW, () => fightIn(kinds.guidedTeam), 0, -1000, 'num_1 -1000'],
+  ['boss battle', BLOW, () => fightIn(kinds.boss), 0, -1000, 'num_1 -1000'],
+  ['killed in a boss battle', KILL, () => fightIn(kinds.boss), -50_000, undefined, 'num_1 -100亿'],
 ])('%s', (_name, skill, prepare, change, told, labels) => {
   prepare(attacker, target);
   doHurtLater(new Skill(skill, 1), attacker.entity, [target.entity]);

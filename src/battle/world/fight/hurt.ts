@@ -175,7 +175,7 @@ function land(data: HurtData, skill: Skill, from: Entity, to: Entity, isDevilArm
 function dodge(data: HurtData, from: Entity, role: CRole): void {
   data.dodgeAddHp = role.dodgeFight * role.dodgeAddHp;
   data.hp = Math.floor(data.dodgeAddHp);
-  if (!battlefield.isBossBattle) role.hp += data.dodgeAddHp;
+  if (battlefield.kind.judge !== 'service') role.hp += data.dodgeAddHp;
   useBuffSkills([8], from, from);
 }
 

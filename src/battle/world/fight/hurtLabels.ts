@@ -52,7 +52,7 @@ function createDamage(font: number, text: string, colour = ''): FlyNumber {
 
 /** At the guild boss a blow tells what it scores. */
 const isScore = ({ targetRole }: HurtData): boolean =>
-  battlefield.isCSGuildBoss && targetRole !== undefined && !isOwn(targetRole);
+  battlefield.kind.blowsScore && targetRole !== undefined && !isOwn(targetRole);
 
 function numbersOf(data: HurtData): FlyLabel[] {
   const { hp, crit, criticalHurt, targetRole } = data;

@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../platform/clock/Clock';
 import { random } from '../../../platform/clock/random';
 import { files } from '../../../platform/files/Files';
-import { BattleType } from '../../../defs/enums/battle';
 import { EGroup, EType } from '../../../defs/enums/world';
 import { setLangTexts } from '../../../defs/util/lang';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
+import { kinds } from '../kinds';
 import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
@@ -38,7 +38,7 @@ beforeEach(() => {
   random.seed(4);
   world.clear();
   restore();
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   battlefield.map = map = new PlainMap();
 });
 
@@ -102,7 +102,7 @@ test.each([
 });
 
 test('a boss who walks takes none of his numbers under a panel', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const [own, boss] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
   const sprite = boss.entity.transform as RoleSprite;
   sprite.hasBossBar = true;
@@ -110,7 +110,7 @@ test('a boss who walks takes none of his numbers under a panel', () => {
   hurt(own, boss, -654_321);
   measured.mockRestore();
   const [number] = flyLabels.values();
-  const { left, right } = battlefield.columns;
+  const { left, right } = battlefield.kind.screen;
   const aside = number.x - sprite.x;
   for (const x of [150, 600]) {
     sprite.x = x;

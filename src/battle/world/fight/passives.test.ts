@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { random } from '../../../platform/clock/random';
-import { BattleType } from '../../../defs/enums/battle';
 import { EGroup } from '../../../defs/enums/world';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
+import { kinds } from '../kinds';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { putFonts } from '../testing/putFonts';
 import { World } from '../World';
@@ -40,7 +40,7 @@ beforeEach(() => {
   });
   random.seed(2);
   world.clear();
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   reported = [];
   world.off(World.evt_sync_battle_hurt);
   world.on(World.evt_sync_battle_hurt, ({ hurtData }: { hurtData: HurtData }) => reported.push(hurtData.hp));
@@ -75,7 +75,7 @@ test('the last third of health heals, in boss battles only in the report', () =>
     useBuffSkills([9], entity, entity);
     return role.hp - hp;
   });
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const { entity, role } = fighter(LOW, EGroup.main, 100);
   useBuffSkills([9], entity, entity);
   expect([...healed, role.hp, reported]).toEqual([1000, 0, 100, [1000, 1000]]);

@@ -100,7 +100,7 @@ function giveBuff(id: number, passive: Skill, from: CRole, to: Entity): void {
 }
 
 function carryOut(passive: Skill, [cause, target, changed, hp]: NonNullable<Change>): void {
-  if (!battlefield.isBossBattle) changed.hp += hp;
+  if (battlefield.kind.judge !== 'service') changed.hp += hp;
   const data = HurtData.get();
   data.fromRole = cause;
   data.targetRole = target;

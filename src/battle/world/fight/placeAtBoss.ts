@@ -22,8 +22,8 @@ const free = { left: NaN, right: NaN };
 
 function findFree(reach: number): void {
   const { viewPortX, viewPortWidth } = battlefield.map!;
-  free.left = battlefield.columns.left - viewPortX + reach;
-  free.right = viewPortWidth - battlefield.columns.right - viewPortX - reach;
+  free.left = battlefield.kind.screen.left - viewPortX + reach;
+  free.right = viewPortWidth - battlefield.kind.screen.right - viewPortX - reach;
 }
 
 /** Puts a number over a boss's head, or beside it where there is no room. His face stays free, and everybody else's. */

@@ -17,7 +17,16 @@ import {
   restoreFlyLabel,
 } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
-import { bodyOf, findRoom, isInTheWay, liesOnBar, NUMBER, type Place, placesOf } from './findRoom';
+import {
+  bodyOf,
+  findRoom,
+  isInTheWay,
+  liesOnBar,
+  liesOnTeam,
+  NUMBER,
+  type Place,
+  placesOf,
+} from './findRoom';
 import { flyWord } from './flyWord';
 import { HurtData } from './HurtData';
 import {
@@ -56,7 +65,6 @@ export function showHurt(data: HurtData): void {
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
 const BONUS_GAP = 5;
-const isDuel = (): boolean => battlefield.isPvp || battlefield.isWarOfGuilds;
 /** Numbers stand over the bars of those whom the player hits, and beside his own team or below their rings. */
 const NUMBERS = {
   dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70], [0, 'feet', 32]),
@@ -85,13 +93,17 @@ const FAINT = 0.5;
 export function isOneOfMany({ targetRole, targets }: HurtData): boolean {
   const sprite = targetRole!.transform;
   const leader = RoleWorld.instance.getMainRole()?.transform;
-  if (targets.length <= PLAINLY || !battlefield.hasWaves || !sprite || !leader) return false;
+  if (targets.length <= PLAINLY || !battlefield.kind.hasWaves || !sprite || !leader) return false;
   if (isOwn(targetRole!) || isBoss(sprite)) return false;
   const way = drawnGap(sprite, leader);
   let nearer = 0;
   for (const { transform: other } of targets) if (other && drawnGap(other, leader) < way) nearer++;
   return nearer >= PLAINLY;
 }
+
+/** Others whom the same blow of the player's team hits tell how hard it was. */
+const isToldBesides = ({ targetRole, targets }: HurtData): boolean =>
+  targets.length > 1 && !isOwn(targetRole!);
 
 function drawnGap(one: StageNode, other: StageNode): number {
   const x = drawnX(one) - drawnX(other);
@@ -177,7 +189,7 @@ function isIdle(label: FlyLabel, data: HurtData): boolean {
 
 /** Those whom the same blow hits get their numbers right after each other. */
 function sizeNow({ targets }: HurtData): Size {
-  if (isDuel()) return IN_DUEL;
+  if (battlefield.kind.numbers === 'small') return IN_DUEL;
   const count = flyLabels.size + 4 * Math.max(0, targets.length - 1);
   return SIZES.find(({ upTo }) => count <= upTo)!.size;
 }
@@ -188,7 +200,7 @@ const isQuiet = (data: HurtData): boolean => sizeNow(data) === SIZES[0].size;
 /** Nobody reads what is added to a last blow, nor in a crowd, a duel or before a boss. */
 const isCalm = (data: HurtData): boolean =>
   !falls(data) &&
-  !battlefield.isBossBattle &&
+  battlefield.kind.numbers === 'all' &&
   !isBoss(data.targetRole!.transform) &&
   !isBoss(data.fromRole!.transform) &&
   isQuiet(data);
@@ -202,9 +214,13 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   last.hasBonus = isCalm(data) && next instanceof FlyNumber && next.isBonus;
   const bonus = last.hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
-  if (isBoss(sprite)) placeAtBoss(label, sprite, jump.settled, bonus);
-  else if (!findRoom(label, bodyOf(sprite), placesFor(data), NUMBER, jump.settled, bonus) && liesOnBar(label))
-    return restoreFlyLabel(label);
+  if (isBoss(sprite)) {
+    placeAtBoss(label, sprite, jump.settled, bonus);
+  } else {
+    const hasRoom = findRoom(label, bodyOf(sprite), placesFor(data), NUMBER, jump.settled, bonus);
+    if ((!hasRoom && liesOnBar(label)) || (isToldBesides(data) && liesOnTeam(label)))
+      return restoreFlyLabel(label);
+  }
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
   FlyTimeline.play(label, jump.ways, isOneOfMany(data) ? FAINT : 1);

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Entity } from '../../../core/ecs/Entity';
-import { BattleType, BossBattleType } from '../../../defs/enums/battle';
 import { Action, CpType, Direction, EGroup, EType } from '../../../defs/enums/world';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_monster } from '../../../defs/tables/columns';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
+import { kinds } from '../kinds';
 import { Skill } from '../fight/Skill';
 import { part } from '../part';
 import { CAnimRender } from '../render/CAnimRender';
@@ -153,7 +153,7 @@ test('players of a shared fight never aim at their own team', () => {
 test('a chosen target confines a skill, in a cooperative fight only to the monsters', () => {
   const [chosen, rival, monster] = [add(enemy, 30), add(other, 40), add(enemy, 50)];
   expect(find(14, [chosen])).toEqual(ids(chosen));
-  Object.assign(battlefield, { type: BattleType.boss, subType: BossBattleType.cooperate });
+  battlefield.kind = kinds.cooperate;
   expect(find(14, [rival])).toEqual(ids(monster, chosen));
-  Object.assign(battlefield, { type: BattleType.normal, subType: 0 });
+  battlefield.kind = kinds.field;
 });

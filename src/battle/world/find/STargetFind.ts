@@ -190,7 +190,7 @@ export class STargetFind extends System<CTargetFind> {
 /** A target that was chosen by hand confines what the skill hits. */
 function confine(caster: Entity, finder: CTargetFind, allowed: Entities): void {
   finder.targets =
-    caster.group !== EGroup.enemy && battlefield.isCooperateBattle
+    caster.group !== EGroup.enemy && battlefield.kind.others === 'friends'
       ? finder.targets.filter(({ group }) => group === EGroup.enemy)
       : finder.targets.filter((entity) => allowed.includes(entity));
 }

@@ -118,7 +118,7 @@ export class CAnimRender extends Component {
   }
   /** In a duel everybody keeps his eyes on the others, and so does a boss before the player's team. */
   private leaveFoe(): void {
-    if (!battlefield.isPvp && !this.sprite.isBeforeTeam) this.sprite.looksTo = undefined;
+    if (battlefield.kind.formation !== 'rows' && !this.sprite.isBeforeTeam) this.sprite.looksTo = undefined;
   }
 
   override dtor(): void {

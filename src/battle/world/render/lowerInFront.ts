@@ -18,7 +18,7 @@ const SELF = -60;
 /** How much farther back than it stands a role is drawn where roles are sorted. */
 function setBack(entity: Entity): number {
   const { type } = entity;
-  if (battlefield.isCity && entity.group === EGroup.main) return SELF;
+  if (battlefield.kind.others === 'townsfolk' && entity.group === EGroup.main) return SELF;
   if (type === EType.pet || type === EType.angel) return COMPANION;
   return looksLikeBoss(entity) ? BOSS_BODY : 0;
 }

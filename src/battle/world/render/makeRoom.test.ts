@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { platform } from '../../../core/bridge/platform';
 import type { Entity } from '../../../core/ecs/Entity';
-import { BattleType } from '../../../defs/enums/battle';
 import { Action, CpType, Direction, EGroup, EType, FollowWay } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { Box } from '../../../platform/controls/Box';
@@ -10,6 +9,7 @@ import { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
+import { type FightKind, kinds } from '../kinds';
 import { CFight } from '../fight/CFight';
 import { distance } from '../geometry';
 import { CFollow, type FollowValues } from '../move/CFollow';
@@ -38,7 +38,7 @@ beforeEach(() => {
   world.stop();
   world.run();
   map = new PlainMap();
-  battlefield.type = BattleType.pve;
+  battlefield.kind = kinds.copy;
   battlefield.map = map;
 });
 
@@ -106,7 +106,7 @@ test('who is put elsewhere at once is seen to run there', () => {
 });
 
 test('strangers give way to the heroes of the player, who keep their places', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const team = [add(main, 500, 500), add(friend, 560, 640)];
   const strangers = [480, 560, 590].map((x) => add(EGroup.other, x, 505));
   clock.advance(2000);
@@ -131,12 +131,12 @@ test('whoever stands has found his place after a moment, also where there is no 
 });
 
 test('a boss beside the team is not drawn under the panels', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   add(main, 1000, 1000);
   const boss = add(enemy, 850, 1000, EType.boss);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
   clock.advance(2000);
-  expect(drawnX(boss.transform!) + map.viewPortX).toBeGreaterThan(battlefield.columns.left + 30);
+  expect(drawnX(boss.transform!) + map.viewPortX).toBeGreaterThan(battlefield.kind.screen.left + 30);
 });
 
 test('a boss who comes close is drawn above the leader and his name, and moves for nobody else', () => {
@@ -182,7 +182,7 @@ test('around a boss nobody has his head or his bar on the face, wherever he stan
 });
 
 test('a boss who runs past the leader and back is drawn before the team all the time, and they look at each other', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const team = [add(main, 1000, 1000), add(friend, 960, 1150), add(friend, 1080, 1240)];
   const boss = add(enemy, 1010, 900, EType.boss);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
@@ -210,7 +210,7 @@ test('a boss who runs past the leader and back is drawn before the team all the 
 });
 
 test('own heroes who have run far beyond a boss are drawn below their leader, and not on one another', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const own = [add(main, 1000, 1000), add(friend, 1350, 985), add(friend, 1200, 830)];
   add(enemy, 1040, 950, EType.boss);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
@@ -221,7 +221,7 @@ test('own heroes who have run far beyond a boss are drawn below their leader, an
 });
 
 test('rivals around a boss leave his upper part free, wherever they are', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   add(main, 1000, 1000);
   const boss = add(enemy, 1080, 960, EType.boss);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
@@ -238,7 +238,7 @@ test('rivals around a boss leave his upper part free, wherever they are', () => 
 });
 
 test('whoever passes before the face of a boss lets him through until he is past, or the boss gone', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const boss = add(enemy, 500, 500, EType.boss);
   const stranger = add(EGroup.other, 500, 490).transform as RoleSprite;
   const aside = vi.spyOn(stranger, 'moveAside').mockImplementation(() => {});
@@ -254,7 +254,7 @@ test('whoever passes before the face of a boss lets him through until he is past
 });
 
 test("whoever only passes by lets the player's hero through while he is before him", () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   add(main, 500, 500);
   const stranger = add(EGroup.other, 500, 530).transform as RoleSprite;
   vi.spyOn(stranger, 'moveAside').mockImplementation(() => {});
@@ -269,7 +269,7 @@ test.each([
   ['beside the buttons', 1290, 900],
   ['below the cards', 1000, 1400],
 ])('a wave that comes %s stands free from its first moment, and on its side', (_, x, y) => {
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   const leader = { x: 1000, y: 1000 };
   add(main, leader.x, leader.y);
   map.moveViewPort(leader.x - map.viewPortWidth / 2, leader.y - map.viewPortHeight / 2);
@@ -288,7 +288,7 @@ test.each([
 });
 
 test('foes stand where the hero is drawn whom they strike', () => {
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   add(main, 1000, 1000);
   const fellow = add(friend, 1000, 1420).transform!;
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
@@ -301,7 +301,7 @@ test('foes stand where the hero is drawn whom they strike', () => {
 });
 
 test('while the player walks on, foes who stand are not drawn along with the view', () => {
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   const leader = add(main, 1000, 1000).transform as RoleSprite;
   const look = (): void =>
     map.moveViewPort(leader.x - map.viewPortWidth / 2, leader.y - map.viewPortHeight / 2);
@@ -319,7 +319,7 @@ test('while the player walks on, foes who stand are not drawn along with the vie
 });
 
 test('in the field nobody who stands gives way to a foe who runs past', () => {
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   add(main, 1000, 1000);
   const runner = add(enemy, 700, 800, EType.monster).transform as RoleSprite;
   const stands = add(enemy, 900, 800, EType.monster);
@@ -337,7 +337,7 @@ test('in the field nobody who stands gives way to a foe who runs past', () => {
 test.each([0, 85])('foes come out from under the activities, also below a notch of %i', (notch) => {
   const { srHeight, fitHeight } = platform;
   Object.assign(platform, { srHeight: notch, fitHeight: notch });
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   add(main, 1000, 1000);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
   const foe = add(enemy, 1000, 180 + notch - map.viewPortY, EType.monster);
@@ -360,7 +360,7 @@ test('whoever gives way keeps off closed ground', () => {
 });
 
 test('strangers who come from behind a boss stand beside and below him', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   add(main, 1000, 1000);
   const boss = add(enemy, 1000, 960, EType.boss);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
@@ -392,7 +392,7 @@ test.each([
   ['a rival on a tall screen', enemy, 1385],
 ])('%s comes out from under a panel as soon as it shows', (_, group, height) => {
   stage.setSize(640, height);
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const screen = stage.add(new Box());
   const panel = screen.add(new Picture());
   panel.moveTo(480, 560 + stage.designHeight - height);
@@ -488,7 +488,7 @@ test('in a crowd nobody is drawn far from his place, and who is higher on the ma
 });
 
 test('an enemy under the boss bar is drawn clear of it', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   add(main, 1000, 1000);
   map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
   const one = add(enemy, 320 - map.viewPortX, 130 - map.viewPortY, EType.monster);
@@ -497,7 +497,7 @@ test('an enemy under the boss bar is drawn clear of it', () => {
 });
 
 test('in a duel the own team stands below and the rivals above, wherever they fight, and they look at each other', () => {
-  battlefield.type = BattleType.pvp;
+  battlefield.kind = kinds.duel;
   const own = [add(main, 600, 800), ...[610, 700, 790].map((y) => add(friend, 560, y))];
   const rivals = [640, 750, 830, 900].map((y) => add(enemy, 620, y));
   map.moveViewPort(600 - map.viewPortWidth / 2, 800 - map.viewPortHeight / 2);
@@ -512,7 +512,7 @@ test('in a duel the own team stands below and the rivals above, wherever they fi
 });
 
 test('around a boss the own heroes stand together below their leader, and no rival among them', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const own = [
     add(main, 1000, 1000),
     add(friend, 1110, 940),
@@ -533,7 +533,7 @@ test('around a boss the own heroes stand together below their leader, and no riv
 });
 
 test('rivals stand at both sides of the team before a boss, with a gap, also while all of them walk', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   const own = [add(main, 1000, 1000), ...[970, 1030, 1090].map((x) => add(friend, x, 1020))];
   add(enemy, 1010, 960, EType.boss);
   const rivals = [940, 990, 1000, 1010, 1060].map((x) => add(enemy, x, 1040));
@@ -551,7 +551,7 @@ test('rivals stand at both sides of the team before a boss, with a gap, also whi
 });
 
 test('of many rivals who come to a boss from one side some go to the other', () => {
-  battlefield.type = BattleType.boss;
+  battlefield.kind = kinds.boss;
   add(main, 1000, 1000);
   add(enemy, 1010, 960, EType.boss);
   const rivals = Array.from({ length: 12 }, (_, i) => add(enemy, 1200 + i * 5, 1000 + i * 5));
@@ -587,12 +587,12 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
 test('where people fight the own team stands on rings, in the city only the player, and strangers are paler', () => {
   const own = [add(main, 500, 500), add(friend, 700, 500)];
   const stranger = add(EGroup.other, 900, 500);
-  const rings = (type: BattleType): boolean[] => {
-    battlefield.type = type;
+  const rings = (kind: FightKind): boolean[] => {
+    battlefield.kind = kind;
     clock.advance(200);
     return [...own, stranger].map(({ transform }) => transform!.pieces.length > 0);
   };
-  expect(rings(BattleType.boss)).toEqual([true, true, false]);
+  expect(rings(kinds.boss)).toEqual([true, true, false]);
   expect([...own, stranger].map(({ transform }) => transform!.alpha)).toEqual([1, 1, 0.6]);
-  expect(rings(BattleType.city)).toEqual([true, false, false]);
+  expect(rings(kinds.city)).toEqual([true, false, false]);
 });

@@ -82,11 +82,11 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
   const { figures, count } = crowd;
   frame.ms = ms;
   frame.number++;
-  const look = battlefield.isNormalBattle ? SEARCHES_A_FRAME.field : SEARCHES_A_FRAME.usual;
+  const look = battlefield.kind.formation === 'wave' ? SEARCHES_A_FRAME.field : SEARCHES_A_FRAME.usual;
   frame.turns = Math.ceil((count / look) * Math.min(1, USUAL_FRAME / ms));
   frame.usual = usualWay();
   findGrid();
-  if (battlefield.isNormalBattle) findOpponents();
+  if (battlefield.kind.formation === 'wave') findOpponents();
   findPanels(ms);
   if (battlefield.map) findView(battlefield.map);
   let isGroundTaken = false;
@@ -100,7 +100,7 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
     else takePlace(i);
   }
   for (let i = 0; i < count; i++) settle(figures[i]);
-  if (battlefield.isPvp) {
+  if (battlefield.kind.formation === 'rows') {
     lookAtFoes();
   } else {
     showThrough();
@@ -110,8 +110,8 @@ export function makeRoom(everybody: readonly (Entity | undefined)[], ms: number)
 }
 
 function usualWay(): number {
-  if (battlefield.isPvp) return SEARCH_RADIUS.duel;
-  return battlefield.hasPanels || crowd.bosses > 0 ? SEARCH_RADIUS.crowd : SEARCH_RADIUS.usual;
+  if (battlefield.kind.formation === 'rows') return SEARCH_RADIUS.duel;
+  return battlefield.kind.isCrowded || crowd.bosses > 0 ? SEARCH_RADIUS.crowd : SEARCH_RADIUS.usual;
 }
 
 function limitWay(figure: Figure): void {
@@ -123,7 +123,7 @@ function limitWay(figure: Figure): void {
 
 function farther({ isStranger, isFoe }: Figure): number {
   if (isStranger) return SEARCHES_FARTHER.stranger;
-  return isFoe && !battlefield.isPvp ? SEARCHES_FARTHER.foe : 1;
+  return isFoe && battlefield.kind.formation !== 'rows' ? SEARCHES_FARTHER.foe : 1;
 }
 
 function takeFirst(place: number): void {
@@ -131,7 +131,7 @@ function takeFirst(place: number): void {
   const figure = figures[place];
   figure.x = figure.placeX;
   figure.y = figure.placeY;
-  if (battlefield.isPvp && figure.rank === Rank.leader) findRows(figure);
+  if (battlefield.kind.formation === 'rows' && figure.rank === Rank.leader) findRows(figure);
   stayWithin(figure);
   if (figure.rank === Rank.leader) findBlock(figure);
   if (figure.rank !== Rank.boss) return;
@@ -161,7 +161,7 @@ function takePlace(place: number): void {
 function waits(place: number): boolean {
   const figure = crowd.figures[place];
   const { rank, sprite } = figure;
-  if (!battlefield.isNormalBattle || rank !== Rank.other) return false;
+  if (battlefield.kind.formation !== 'wave' || rank !== Rank.other) return false;
   if (sprite!.turn < 0 || sprite!.isRunning || !crowd.figures[0].sprite!.isRunning) return false;
   figure.x = figure.placeX + sprite!.asideX;
   figure.y = figure.placeY + sprite!.asideY;
@@ -255,7 +255,7 @@ function settle({ sprite, x, y, placeX, placeY, rank }: Figure): void {
   const isFast =
     sprite!.isRunning ||
     sprite!.runsAside !== undefined ||
-    (rank === Rank.fellow && battlefield.isNormalBattle);
+    (rank === Rank.fellow && battlefield.kind.formation === 'wave');
   const step = (isFast ? PACE.runs : PACE.stands) * frame.ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
 }

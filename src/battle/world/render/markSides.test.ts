@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { BattleType } from '../../../defs/enums/battle';
 import { Action, Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { getItemById } from '../../../defs/tables/access';
 import { cfg_t_monster } from '../../../defs/tables/columns';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
+import { kinds } from '../kinds';
 import { roleOf } from '../fight/componentsOf';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
@@ -20,7 +20,7 @@ test('a monster has its size and a ring of that size from the first, also when i
   });
   const world = World.create();
   world.run();
-  battlefield.type = BattleType.normal;
+  battlefield.kind = kinds.field;
   battlefield.map = new PlainMap();
   const [small, large] = [1, 2].map((id) => {
     putAtlas(SAnimRender.getResPath('monster/m', 4 + id, Action.idle, Direction.down), 4, 60, 60 * id);

@@ -43,19 +43,10 @@ const AMONG_HEROES = { leader: ownRing(...OWN.leader), companion: ownRing(...OWN
 const ALONE = { leader: ownRing(...OWN.leader, 0.8), companion: ownRing(...OWN.companion, 0.8) };
 const RIVAL = [ring(38, RED, 3)];
 
-const ringsOf = (line: number) => remember((radius: number) => [ring(radius, RED, line)]);
+const ringsOf = remember((line: number) => remember((radius: number) => [ring(radius, RED, line)]));
 /** Monsters come in all sizes: some lie flat on the ground, others spread their wings. */
 const RADIUS = { least: 26, step: 4, share: 0.64 };
-const MONSTER = { most: 58, rings: ringsOf(2.5) };
-/** It is drawn at half the size of other monsters, and its ring with it. */
-const HATCHLING = { most: 108, rings: ringsOf(5) };
 
-/** Fighters are drawn at this share of their size, so that they leave each other room and bosses tower over them. */
-const FIGHTER = 0.85;
-/** Strangers are smaller, for they must not catch the eye before fighters do. */
-const STRANGER = FIGHTER * 0.82;
-/** What comes out of the slime of an experience trial looks like it, and is as tall as a hero. */
-const HATCHED = 0.45;
 /** So much smaller than its hero is whoever only follows him. */
 const FOLLOWER = 0.85;
 /** How strongly strangers are drawn who do not fight the player. */
@@ -67,7 +58,7 @@ const isHeroOfOthers = (entity: Entity | undefined): boolean =>
 function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   const { leader, companion } = isMixed ? AMONG_HEROES : ALONE;
   // In the city nobody is on a side, but the player looks for himself.
-  if (battlefield.isCity) return entity.group === EGroup.main ? leader : NOTHING;
+  if (battlefield.kind.others === 'townsfolk') return entity.group === EGroup.main ? leader : NOTHING;
   if (entity.type === EType.monster) return ringUnderMonster(entity, sprite);
   if (entity.type !== EType.hero) return NOTHING;
   if (isOwnHero(entity)) return isLeader(entity) ? leader : companion;
@@ -76,7 +67,7 @@ function ringOf(entity: Entity, sprite: RoleSprite): readonly Piece[] {
 
 /** Where somebody else leads the heroes, the player still looks for his first one. */
 function isLeader(entity: Entity): boolean {
-  if (!battlefield.isGoldTrial) return entity.group === EGroup.main;
+  if (!battlefield.kind.isLedByGoddess) return entity.group === EGroup.main;
   const [first] = Game.getEntity('heroManagerEntity').getFightList();
   return first !== undefined && roleOf(entity)?.heroInfo?.id === first.id;
 }
@@ -88,9 +79,9 @@ function isLeader(entity: Entity): boolean {
 function ringUnderMonster(entity: Entity, sprite: RoleSprite): readonly Piece[] {
   if (!isFoe(entity) || sprite.hasBossBar) return NOTHING;
   if (sprite.mark !== NOTHING || !sprite.isReady) return sprite.mark;
-  const { most, rings } = battlefield.isExperienceTrial ? HATCHLING : MONSTER;
+  const { most, line } = battlefield.kind.sizes.ring;
   const radius = within(RADIUS.least, sprite.animation!.bodyWidth * RADIUS.share, most);
-  return rings(Math.round(radius / RADIUS.step) * RADIUS.step);
+  return ringsOf(line)(Math.round(radius / RADIUS.step) * RADIUS.step);
 }
 
 function isFoe(entity: Entity): boolean {
@@ -103,14 +94,15 @@ const ownerOf = (entity: Entity): Entity => entity.getComponent<CAddon>(CpType.A
 
 /** Among many players one misses only those whom one fights, and the owner of the boss. */
 function isBystander(owner: Entity): boolean {
-  if (battlefield.isCity) return owner.type === EType.hero && !isOwnHero(owner);
+  if (battlefield.kind.others === 'townsfolk') return owner.type === EType.hero && !isOwnHero(owner);
   return isStranger(owner) && !roleOf(owner)?.isRival;
 }
 
 function shareOf(owner: Entity, isStrange: boolean): number {
-  if (battlefield.isCity || looksLikeBoss(owner)) return 1;
-  if (battlefield.isExperienceTrial && owner.type === EType.monster) return HATCHED;
-  return isStrange ? STRANGER : FIGHTER;
+  if (looksLikeBoss(owner)) return 1;
+  const { heroes, strangers, monsters } = battlefield.kind.sizes;
+  if (isStrange) return strangers;
+  return owner.type === EType.monster ? monsters : heroes;
 }
 
 /** Pets and fairies come with their owner, and step back still farther than he. */

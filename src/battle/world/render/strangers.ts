@@ -7,15 +7,16 @@ import { sideOf } from '../role/sideOf';
 /** Another player who fights on the own side: a team mate, or one of the guild where guilds fight each other. */
 export function isFriend(entity: Entity): boolean {
   if (entity.group !== EGroup.other) return false;
-  const role = battlefield.isWarOfGuilds ? roleOf(entity) : undefined;
-  return battlefield.isCooperateBattle || (role !== undefined && sideOf(role) === 'fellow');
+  const { others } = battlefield.kind;
+  const role = others === 'guilds' ? roleOf(entity) : undefined;
+  return others === 'friends' || (role !== undefined && sideOf(role) === 'fellow');
 }
 
 /** Players of whom there may be dozens. In a crowd one looks for the own team and for friends, so they step back. */
 export const isStranger = (entity: Entity | undefined): boolean =>
   entity?.group === EGroup.other &&
-  !battlefield.isCity &&
-  !battlefield.isGuidedFieldBoss &&
+  battlefield.kind.others !== 'townsfolk' &&
+  battlefield.kind.others !== 'rival' &&
   !isFriend(entity);
 
 /** How strong the effects are that somebody causes or wears. */

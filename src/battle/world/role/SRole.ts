@@ -91,12 +91,11 @@ export class SRole extends System<CRole> {
   private renewTeam(x: number, y: number): void {
     const place = { x, y, id: 0, dir: Direction.up };
     RoleWorld.instance.emit(RoleWorld.evt_change_main_role, place);
-    if (!battlefield.isNormalBattle) return;
+    if (!battlefield.kind.renewsTeam) return;
     createMyTeam(place);
     if (battlefield.map) findWays(battlefield.map.id, RoleWorld.instance.getMainRole());
   }
 }
 
-/** In boss battles the battle service decides over life and death. */
 const canRevive = (role: CRole): boolean =>
-  !battlefield.isBossBattle && role.curReviveCount < role.reviveCountFight && role.isReviveSuccess;
+  battlefield.kind.judge !== 'service' && role.curReviveCount < role.reviveCountFight && role.isReviveSuccess;

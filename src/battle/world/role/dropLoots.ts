@@ -31,7 +31,7 @@ function besideHeroes(x: number, y: number): number {
 /** Scatters what a dead role leaves behind in rows around it. On the field the pieces pick themselves. */
 export function dropLoots(role: CRole): void {
   const { loot, transform: sprite } = role;
-  const { map, isNormalBattle } = battlefield;
+  const { map, kind } = battlefield;
   if (!loot || loot.length < 2 || !sprite || !map) return;
   const items = loot[1];
   const columns = Math.min(items.length, PER_ROW);
@@ -39,12 +39,13 @@ export function dropLoots(role: CRole): void {
   const left = sprite.x - ((columns - 1) / 2) * COLUMN - (columns % 2 === 0 ? COLUMN / 2 : 0);
   const top = sprite.y - ((rows - 1) / 2) * ROW;
   const level = Game.getEntity('userEntity').get<number>(dsConsts.UserEntity.lvl) ?? 0;
-  const pickType = isNormalBattle ? LootItem.picType.autoPic : LootItem.picType.none;
+  const picksItself = kind.loot === 'byItself';
+  const pickType = picksItself ? LootItem.picType.autoPic : LootItem.picType.none;
   for (let i = 0; i < items.length; i++) {
     const x = Math.min(left + (i % columns) * COLUMN, map.width);
     const y = Math.min(top + Math.floor(i / columns) * ROW, map.height);
     // Where heroes walk to their loot, it must lie where they can get.
-    const goalX = isNormalBattle ? Math.min(besideHeroes(x, y), map.width) : x;
+    const goalX = picksItself ? Math.min(besideHeroes(x, y), map.width) : x;
     LootItem.get(items[i], true, pickType, level).playDrop(goalX, y, drawnX(sprite), drawnY(sprite));
   }
 }

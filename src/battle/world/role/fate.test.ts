@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Entity } from '../../../core/ecs/Entity';
-import { BattleType, PveBattleType } from '../../../defs/enums/battle';
 import { heroPropKey as p } from '../../../defs/enums/heroes';
 import { CpType, EGroup, EType, FollowWay, State } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
@@ -8,6 +7,7 @@ import { LootItem } from '../../../widgets/loot/LootItem';
 import { useLayouts } from '../../../widgets/testing/useLayouts';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
+import { type FightKind, kinds } from '../kinds';
 import { CCenterCam } from '../camera/CCenterCam';
 import { CFollow } from '../move/CFollow';
 import { CMovement } from '../move/CMovement';
@@ -37,8 +37,7 @@ beforeEach(() => {
   world.off();
   world.clearMap(false);
   world.run();
-  battlefield.type = BattleType.pve;
-  battlefield.subType = PveBattleType.normal;
+  battlefield.kind = kinds.copy;
   battlefield.map = map = new PlainMap();
   heard = [];
   for (const event of [World.evt_role_die, World.evt_empty_loot]) world.on(event, () => heard.push(event));
@@ -59,12 +58,12 @@ function follow({ entity }: Fighter, leader: Fighter, posIndex = 1): void {
 }
 
 test.each([
-  ['never without revivals', 0, 10_000, BattleType.pve, 0],
-  ['as often as it may', 2, 10_000, BattleType.pve, 2],
-  ['never without luck', 2, 0, BattleType.pve, 0],
-  ['never where the battle service decides', 2, 10_000, BattleType.boss, 0],
-])('a role lives again: %s', (_name, count, chance, type, lives) => {
-  battlefield.type = type;
+  ['never without revivals', 0, 10_000, kinds.copy, 0],
+  ['as often as it may', 2, 10_000, kinds.copy, 2],
+  ['never without luck', 2, 0, kinds.copy, 0],
+  ['never where the battle service decides', 2, 10_000, kinds.boss, 0],
+])('a role lives again: %s', (_name, count, chance, kind, lives) => {
+  battlefield.kind = kind;
   const { role, entity } = add(enemy);
   role.setPropByIndex(p.reviveCount, count);
   role.setPropByIndex(p.reviveHPScale, chance);
@@ -103,8 +102,8 @@ test.each([
 });
 
 test('loot of the field falls beside the heroes, and other loot where they can walk', () => {
-  const fallsAt = (type: BattleType): number => {
-    battlefield.type = type;
+  const fallsAt = (kind: FightKind): number => {
+    battlefield.kind = kind;
     LootItem.restore();
     const { role, entity } = add(enemy);
     entity.transform!.moveTo(500, 400);
@@ -114,7 +113,7 @@ test('loot of the field falls beside the heroes, and other loot where they can w
     return LootItem.views[0].x;
   };
   add(main).entity.transform!.moveTo(490, 410);
-  expect([fallsAt(BattleType.pve), fallsAt(BattleType.normal)]).toEqual([500, 560]);
+  expect([fallsAt(kinds.copy), fallsAt(kinds.field)]).toEqual([500, 560]);
 });
 
 function drop(...xs: number[]): void {
@@ -125,17 +124,17 @@ function drop(...xs: number[]): void {
 }
 
 test.each([
-  ['everything around at once in a normal copy', PveBattleType.normal, 3, 600],
-  ['one piece after the other in an abyss, and not for ever', PveBattleType.abyss, 1, 4000],
-])('the main hero picks %s', (_name, subType, first, end) => {
-  battlefield.subType = subType;
+  ['everything around at once in a normal copy', kinds.copy, 3, 600],
+  ['one piece after the other in an abyss, and not for ever', kinds.abyss, 1, 4000],
+])('the main hero picks %s', (_name, kind, first, end) => {
+  battlefield.kind = kind;
   add(main, 880);
   drop(1000, 1050, 1100, 3000);
   SRole.pickLoots();
   const left = LootItem.views.length;
   while (LootItem.views.length === left) clock.step(16);
   expect(left - LootItem.views.length).toBe(first);
-  if (subType === PveBattleType.normal) LootItem.restore();
+  if (kind === kinds.copy) LootItem.restore();
   clock.advance(end);
   expect(heard).toEqual(['empty_loot']);
 });
@@ -154,7 +153,7 @@ test('whoever leads next goes on picking; on another map nobody does', () => {
     [],
     ['empty_loot'],
   ]);
-  battlefield.subType = PveBattleType.abyss;
+  battlefield.kind = kinds.abyss;
   drop(1500);
   SRole.pickLoots();
   world.clearMap(true);

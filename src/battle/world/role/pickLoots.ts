@@ -24,12 +24,12 @@ export function pickLoots(): void {
     world.emit(RoleWorld.evt_empty_loot);
     return;
   }
-  const { isAbyssBattle } = battlefield;
+  const isOneByOne = battlefield.kind.loot === 'oneByOne';
   const picker = pickerOf(main);
   picker.loots = LootItem.views;
-  picker.pickWay = isAbyssBattle ? pickWay.oneByonce : pickWay.moreByonce;
+  picker.pickWay = isOneByOne ? pickWay.oneByonce : pickWay.moreByonce;
   picker.markDirty();
-  if (isAbyssBattle) timer = tm.later(() => world.emit(RoleWorld.evt_empty_loot), world, ABYSS_TIME);
+  if (isOneByOne) timer = tm.later(() => world.emit(RoleWorld.evt_empty_loot), world, ABYSS_TIME);
 }
 
 /** The new main hero goes on where the old one has stopped. */

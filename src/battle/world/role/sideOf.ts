@@ -13,9 +13,9 @@ export const isOwn = ({ entity }: CRole): boolean => entity !== undefined && isO
 export function sideOf(role: CRole): Side {
   const { entity, guildId } = role;
   if (isOwn(role)) return 'own';
-  if (battlefield.isCity) return 'fellow';
-  if (entity?.group !== EGroup.other || battlefield.isGuidedFieldBoss) return 'foe';
-  const { isWarOfGuilds, isFreeForAll } = battlefield;
-  const isOfOtherGuild = isWarOfGuilds && guildId !== Game.getEntity('guildEntity').guildId;
-  return isOfOtherGuild || isFreeForAll || role.isRival ? 'foe' : 'fellow';
+  const { others } = battlefield.kind;
+  if (others === 'townsfolk') return 'fellow';
+  if (entity?.group !== EGroup.other || others === 'rival' || others === 'foes') return 'foe';
+  const isOfOtherGuild = others === 'guilds' && guildId !== Game.getEntity('guildEntity').guildId;
+  return isOfOtherGuild || role.isRival ? 'foe' : 'fellow';
 }

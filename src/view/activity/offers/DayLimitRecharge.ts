@@ -1,4 +1,4 @@
-import { gc } from '../../../defs/gc';
+import { definitions } from '../../../core/bridge/definitions';
 import { callHook } from '../../../core/bridge/platform';
 import { exeCmd, getEntityPoint } from '../../../core/model/commands';
 import * as Lang from '../../../defs/lang';
@@ -31,7 +31,8 @@ export class DayLimitRecharge extends activityPage(DayLimitRechargeUI) {
   showActivity(data: Shown<'dayLimitRecharge'>): void {
     this.m_img_Bg.skin = bannerOf(data);
     getEntityPoint(['rd_dayLimitRecharge']);
-    if (callHook('fixed_dayLimitRecharge', data, this, gc, getLang, ItemData, data.activityCfg)) return;
+    if (callHook('fixed_dayLimitRecharge', data, this, definitions, getLang, ItemData, data.activityCfg))
+      return;
 
     const { items, price = 0, oldPrice } = data;
     const [bought = 0, , rechargeId = 0] = data.userActivity ?? [];

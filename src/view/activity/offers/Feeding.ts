@@ -1,4 +1,4 @@
-import { gc } from '../../../defs/gc';
+import { definitions } from '../../../core/bridge/definitions';
 import { localStore } from '../../../core/base/localStore';
 import { callHook, platform } from '../../../core/bridge/platform';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
@@ -65,7 +65,7 @@ export class Feeding extends activityPage(FeedingUI) {
     this.showArt();
     this.m_txt_Desc2.text = boundText(data);
     localStore.set(LocalKeys.feedingRd, true);
-    if (callHook('fixed_feeding', data, getLang, getTextWidth, gc, ItemData, this)) return;
+    if (callHook('fixed_feeding', data, getLang, getTextWidth, definitions, ItemData, this)) return;
 
     const usual = getLang(Lang.usualPrice, oldPrice);
     this.m_txt_OldPrice.text = usual;

@@ -40,6 +40,12 @@ export class TMFund extends activityPage(TMFundUI) {
     callHook('fixed_tmFund', data, getLang, this);
   }
 
+  /** The payment box has closed, and perhaps nothing was paid. */
+  override onRefresh(): void {
+    super.onRefresh();
+    this.wakeButton();
+  }
+
   set cp_fakeData(counts: BuyerCounts | undefined) {
     showBuyers(this.m_txt_PeopleNum, counts, fakeDataTypeKey.payTmFundNum);
   }

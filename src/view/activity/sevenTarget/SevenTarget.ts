@@ -7,12 +7,11 @@ import type { DotName } from '../../../core/model/dots';
 import * as Lang from '../../../defs/lang';
 import { prop_PointEntity as dot } from '../../../defs/models/pointEntity';
 import { cmdID as targetCmd, prop_SevenDaysTargetEntity } from '../../../defs/models/sevenDaysTargetEntity';
-import { dsConsts } from '../../../defs/protocol/dsConsts';
 import { screens } from '../../../defs/screens/screens';
 import { SevenTarget as statics } from '../../../defs/screens/statics';
 import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
-import type { MyRankInfo, RankEntry } from '../../../model/activity/SevenDaysTargetEntity';
+import type { MyRankInfo } from '../../../model/activity/SevenDaysTargetEntity';
 import { TARGET_DAYS } from '../../../rules/activity/limits';
 import { getTimeStr } from '../../../rules/time/timeTexts';
 import { SevenTargetUI } from '../../../ui/activity';
@@ -24,9 +23,6 @@ import { bannerPath, dataOf } from '../shared/record';
 import { claimedLast, layDots } from '../shared/rows';
 import { fromNow, nextMidnight } from '../shared/timeLeft';
 import { goalRows, rankRows, valueText } from './sevenRows';
-
-const { items: dayRanks } = dsConsts.SevenDaysTaret;
-const { rank: entries } = dsConsts.ExSevenDaysTargetData;
 
 const Tab = statics.topTabType;
 const TAB_DOTS: readonly (DotName | undefined)[] = [
@@ -46,7 +42,6 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
   private m_daySelect = -1;
   private m_day = 0;
   private m_activityInfo: Shown<'sevenTarget'> | undefined;
-  private m_rankList: readonly RankEntry[] = [];
 
   override onAwake(): void {
     const dots = {
@@ -62,6 +57,12 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
     };
     hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
     this.watch('sevenDaysTargetEntity', prop_SevenDaysTargetEntity);
+  }
+
+  /** The open tab may be another one than when the activity came. */
+  override onRefresh(): void {
+    super.onRefresh();
+    this.turnTo(this.m_topTabIndex);
   }
 
   showActivity(data: Shown<'sevenTarget'>): void {
@@ -134,7 +135,6 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
 
   on_cmd_sevenDaysTarget_getInfo(reply: AnswerTo<'cmd_sevenDaysTarget_getInfo'>): void {
     if (reply.errorId !== undefined || this.m_topTabIndex !== Tab.Rank) return;
-    this.m_rankList = reply[dayRanks]?.[this.m_daySelect]?.[entries] ?? [];
     getEntityInfo('sevenDaysTargetEntity', 'cp_myRankInfo', this.m_daySelect);
   }
 
@@ -154,9 +154,9 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
     this.askDots();
   }
 
-  private showRanking(data: Shown<'sevenTarget'>, { myValue, rank, rebirthCfg }: MyRankInfo): void {
+  private showRanking(data: Shown<'sevenTarget'>, { myValue, rank, ranking, rebirthCfg }: MyRankInfo): void {
     const { m_daySelect: day, m_txt_Time: time, m_txt_MyValue: mine } = this;
-    this.m_list_SevenDayRank.array = rankRows(data, day, this.m_rankList, rebirthCfg);
+    this.m_list_SevenDayRank.array = rankRows(data, day, ranking, rebirthCfg);
     this.m_txt_Rank.text = getLang(Lang.activityRank, rank || getLang(Lang.unranked));
     mine.text = getLang(
       Lang.myActivityValue,

@@ -4,7 +4,7 @@ import { getLang } from '../../../defs/util/lang';
 import type { Shown } from '../../../model/activity/kinds';
 import type { RatingNames } from '../../../model/activity/ratingNames';
 import type { MyRankInfo, RankEntry } from '../../../model/activity/SevenDaysTargetEntity';
-import { RANKED, rankTier, TARGET_DAYS } from '../../../rules/activity/limits';
+import { rankTier, TARGET_DAYS } from '../../../rules/activity/limits';
 import { getRewardItems } from '../../../rules/item/rewards';
 import { readNumbers, stringFormat } from '../../../rules/text/parameters';
 import type { ClaimRow } from '../shared/claimRow';
@@ -54,7 +54,7 @@ export function rankRows(
   names: RatingNames,
 ): RankRow[] {
   const tiers = readNumbers(data.sevenDayRankCfg?.[day as 0]);
-  return entries.slice(0, RANKED).map((entry, place) => ({
+  return entries.map((entry, place) => ({
     name: entry[userName],
     grade: stringFormat(dataOf(data).sevenTarget.day[day].desc, [valueText(entry[rankValue], names)]),
     rewards: Object.keys(getRewardItems(data.rewardCfg[tiers[rankTier(place)]])).map(Number),

@@ -1,4 +1,4 @@
-import { asOpened } from '../../../core/base/renewal';
+import { asOpened, currentRenewal } from '../../../core/base/renewal';
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
 import { Game } from '../../../core/app/Game';
 import { exeCmd } from '../../../core/model/commands';
@@ -46,6 +46,8 @@ export class DevilField extends DevilFieldUI {
   private m_bossList: DevilRow[] = [];
   private m_bossSelectIndex = 0;
   private m_lastFollow = 0;
+  /** The next list comes although nobody has tapped for it. */
+  private keepsChoice = false;
 
   private get wantedKind(): number {
     return this.m_tab_BossTab.selectedIndex === GUILD_TAB ? kind.csGuildBoss : kind.devilBoss;
@@ -73,6 +75,7 @@ export class DevilField extends DevilFieldUI {
   }
 
   onSelectBossTab(): void {
+    this.keepsChoice = currentRenewal() > 0;
     askList(this.wantedKind);
   }
 
@@ -106,7 +109,8 @@ export class DevilField extends DevilFieldUI {
       shown: bossInfo.npcId === DISGUISED ? (phantom ?? bossInfo) : bossInfo,
       isSelect: false,
     }));
-    this.onSelectBoss(0);
+    this.onSelectBoss(this.keepsChoice && this.m_bossSelectIndex in bosses ? this.m_bossSelectIndex : 0);
+    this.keepsChoice = false;
     if (this.m_lastFollow === wantedKind) return;
     if (this.m_lastFollow) unfollowList(this.m_lastFollow);
     followList((this.m_lastFollow = wantedKind));

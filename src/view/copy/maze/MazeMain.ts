@@ -1,5 +1,5 @@
 import { Game } from '../../../core/app/Game';
-import { asOpened } from '../../../core/base/renewal';
+import { asOpened, currentRenewal } from '../../../core/base/renewal';
 import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
@@ -69,6 +69,7 @@ export class MazeMain extends MazeMainUI {
   private chosen = 0;
   /** From the tap on the button until the next doors are there. */
   private isBusy = false;
+  /** With the next doors. */
   private showsEntrance = true;
 
   override onAwake(): void {
@@ -81,7 +82,7 @@ export class MazeMain extends MazeMainUI {
     if (this.isBusy) this.onRefresh();
   }
   override onRefresh(): void {
-    asOpened(() => this.ask(true));
+    asOpened(() => this.ask(this.showsEntrance || currentRenewal() === 0));
   }
 
   private ask(showsEntrance: boolean): void {
@@ -102,6 +103,7 @@ export class MazeMain extends MazeMainUI {
     this.showOpen(true);
     countDown(this.m_txt_Time, (isOpen && endTime) || 0, getTimeStr, () => this.showOpen(false));
     if (this.showsEntrance) this.playEntrance();
+    this.showsEntrance = false;
   }
 
   private showOpen(isOpen: boolean): void {

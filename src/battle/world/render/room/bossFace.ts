@@ -1,12 +1,11 @@
-import { crowd, type Figure, HALF_A_BOSS, HERO } from './crowd';
+import { BODY, BOSS } from './body';
+import { crowd, type Figure } from './crowd';
 import { view } from './view';
 
-/** Half of a boss with his wings, at his natural size. */
-const WINGS = 100;
 /** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
 const FREE_SHARE = { usual: 0.67, leader: 0.93 };
-/** From the middle of the player's leader up to his bar, and the height of that and his name, which never shrink. */
-const LEADER = { up: 76, name: 42 };
+/** The height of the leader's bar and name, which never shrink. */
+const BAR_AND_NAME = 42;
 /** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
 const BEHIND_WING = { own: 0.35, others: 0.5 };
 /** To touch his body is at least as bad as to cover so much of it. */
@@ -27,9 +26,9 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   const x = boss.x - leader.x;
   if (Math.abs(x) > FIGHTS_LEADER_WITHIN || Math.abs(boss.y - leader.y) > FIGHTS_LEADER_WITHIN) return;
   if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
-  else if (Math.abs(x) > HALF_A_BOSS * boss.scale + HERO.beside * leader.scale) return;
+  else if (Math.abs(x) > BOSS.beside * boss.scale + BODY.beside * leader.scale) return;
   const free = boss.top + (boss.feet - boss.top) * FREE_SHARE.leader;
-  const missing = boss.y + free - leader.y + LEADER.up * leader.scale + LEADER.name;
+  const missing = boss.y + free - leader.y + BODY.bar.up * leader.scale + BAR_AND_NAME;
   const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? RISES_BEYOND_NEED : Infinity), 0);
   const rise = Math.min(wanted, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;
@@ -44,15 +43,15 @@ export const cover = { share: 0 };
 /** Finds how much somebody covers of a boss, or a boss of him: 0 for nothing, 1 for all. */
 export function measureCover(boss: Figure, hero: Figure): void {
   cover.share = 0;
-  const beside = Math.abs(hero.x - boss.x) - HERO.beside * hero.scale;
-  if (beside >= WINGS * boss.scale) return;
+  const beside = Math.abs(hero.x - boss.x) - BODY.beside * hero.scale;
+  if (beside >= BOSS.wings * boss.scale) return;
   const height = (boss.feet - boss.top) * FREE_SHARE.usual;
   const top = boss.y + boss.top;
-  const down = top + height - hero.y + HERO.up * hero.scale;
-  const up = hero.y + HERO.down * hero.scale - top;
+  const down = top + height - hero.y + BODY.up * hero.scale;
+  const up = hero.y + BODY.down * hero.scale - top;
   if (down <= 0 || up <= 0) return;
   const deep = Math.min(1, Math.min(down, up) / height);
-  const body = HALF_A_BOSS * boss.scale;
+  const body = BOSS.beside * boss.scale;
   if (beside >= body) cover.share = deep * (hero.isOwn ? BEHIND_WING.own : BEHIND_WING.others);
   else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
 }

@@ -3,7 +3,8 @@ import { CpType, EType } from '../../../../defs/enums/world';
 import type { StageNode } from '../../../../platform/node/StageNode';
 import type { CAddon } from '../../role/CAddon';
 import { drawnX, drawnY, RoleSprite } from '../RoleSprite';
-import { crowd, HALF_A_BOSS, Rank } from './crowd';
+import { BOSS } from './body';
+import { crowd, Rank } from './crowd';
 
 /**
  * From the middle of a hero to that of his companion, who likes one side best. A pet sits at his feet, clear of his
@@ -93,7 +94,7 @@ function measureHidden(owner: RoleSprite, right: number, down: number, sign: 1 |
   for (let i = 0; i < count; i++) {
     const { rank, sprite, scale } = figures[i];
     if (sprite === owner) continue;
-    const wide = HIDDEN.beside + (rank === Rank.boss ? HALF_A_BOSS * scale : 0);
+    const wide = HIDDEN.beside + (rank === Rank.boss ? BOSS.beside * scale : 0);
     const x = wide - Math.abs(drawnX(sprite!) - drawnX(owner) - right);
     const y = HIDDEN.up - Math.abs(drawnY(sprite!) - drawnY(owner) - down);
     if (x > 0 && y > 0) hidden.more += Math.min(x / SIZE, 1) * Math.min(y / SIZE, 1) * sign;

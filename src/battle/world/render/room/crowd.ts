@@ -8,10 +8,6 @@ import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
 
-/** What a hero needs around his middle, with the bar over his head, at his natural size. */
-export const HERO = { beside: 32, up: 82, down: 50 };
-/** The same at both sides of a boss, without his wings. */
-export const HALF_A_BOSS = 48;
 const HERO_BODY = 0.5;
 
 /** Who comes first takes his place, and those after him find theirs around him. */
@@ -66,8 +62,8 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   crowd.count = crowd.bosses = 0;
   crowd.boss = undefined;
   crowd.frame++;
-  const { isWarOfGuilds, isFreeForAll, isGuidedFieldBoss } = battlefield;
-  const isOpen = isWarOfGuilds || isFreeForAll || isGuidedFieldBoss;
+  const { others, formation } = battlefield.kind;
+  const isOpen = others === 'guilds' || others === 'foes' || others === 'rival';
   for (let i = 0; i < everybody.length; i++) {
     const entity = everybody[i];
     // Those who fall stay where they were seen last.
@@ -87,7 +83,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare * Math.min(1, sprite.scale);
     figure.scale = sprite.scale * sprite.drawnShare;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
-    figure.isOfWave = figure.isFoe && battlefield.isNormalBattle;
+    figure.isOfWave = figure.isFoe && formation === 'wave';
     figure.isStranger = !figure.isFoe && isStranger(entity);
     figure.placeX = sprite.x;
     figure.placeY = sprite.y;
@@ -123,6 +119,7 @@ function sort({ figures, count }: typeof crowd): void {
 /** In the field foes who stand keep their places, and those who come find one around them. */
 function isBefore(one: Figure, other: Figure): boolean {
   if (one.rank !== other.rank) return one.rank < other.rank;
-  const later = battlefield.isNormalBattle && !one.isOwn ? one.sprite!.ranIn - other.sprite!.ranIn : 0;
+  const later =
+    battlefield.kind.formation === 'wave' && !one.isOwn ? one.sprite!.ranIn - other.sprite!.ranIn : 0;
   return later === 0 ? one.id < other.id : later < 0;
 }

@@ -2,16 +2,14 @@ import type { Point } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
 import type { Grid } from '../../path/Grid';
 import { SPathFinder } from '../../path/SPathFinder';
+import { BODY } from './body';
 import { cover, measureCover } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
 import { armBetween } from './opponents';
-import { among, measureAmong, measureTurned, turned } from './sides';
+import { amongOwn, turnedFrom } from './sides';
 import { overSigns, signs } from './signs';
 import { measurePanels, view } from './view';
 
-/** The oval that a hero stands on. Those with a larger body need more. */
-const WIDTH = 80;
-const HEIGHT = 92;
 /** Foes have horns, wings and rings that are broader than they. */
 const FOES = 1.3;
 /** The same in the field, where a whole wave needs room. */
@@ -25,7 +23,7 @@ const STRANGERS = 1.7;
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
-const BELOW_FEET = 128;
+const BELOW_FEET = BODY.oval.up + BODY.up;
 /** Pixels below which it does not show who is higher. */
 const SAME_ROW = 2;
 
@@ -76,8 +74,8 @@ export function findNeighbours(place: number, { x, y }: Readonly<Point>, way: nu
     const neighbour = (near.all[near.count] ??= new Neighbour());
     const size = ((other.size + figure.size) / 2) * roomBetween(other, figure);
     neighbour.figure = other;
-    neighbour.width = WIDTH * size;
-    neighbour.height = HEIGHT * size;
+    neighbour.width = 2 * BODY.oval.beside * size;
+    neighbour.height = 2 * BODY.oval.up * size;
     const tallest = Math.max(neighbour.height * ABOVE_NAME, BELOW_FEET * Math.max(other.scale, figure.scale));
     neighbour.arm = figure.isOfWave && other.isOwn ? armBetween(other, figure) : Infinity;
     const isNear = Math.abs(other.x - x) < way + neighbour.width && Math.abs(other.y - y) < way + tallest;
@@ -95,24 +93,19 @@ export function measureCrowding(place: number): void {
   crowding.sum = view.covered;
   if (signs.length > 0) crowding.sum += overSigns(figure);
   if (grid && !grid.isOpenAt(figure)) crowding.sum += COST_OF_CLOSED_GROUND;
-  if (figure.rank === Rank.other && battlefield.hasPanels) {
-    measureAmong(figure);
-    crowding.sum += among.share * COST_AMONG_OWN;
-  }
-  if (figure.isOfWave) {
-    measureTurned(figure);
-    crowding.sum += turned.share * COST_OF_OTHER_SIDE;
-  }
+  if (figure.rank === Rank.other && battlefield.kind.isCrowded)
+    crowding.sum += amongOwn(figure) * COST_AMONG_OWN;
+  if (figure.isOfWave) crowding.sum += turnedFrom(figure) * COST_OF_OTHER_SIDE;
   for (let i = 0; i < near.count && crowding.sum < crowding.most; i++) {
     const neighbour = near.all[i];
     const other = neighbour.figure!;
-    if (neighbour.arm < Infinity) addTooFar(neighbour.arm, other, figure);
+    if (neighbour.arm < Infinity) addTooFar(neighbour, other, figure);
     if (other.rank === Rank.boss) addBoss(other, figure);
     else if (Math.abs(figure.x - other.x) < neighbour.width) addOther(neighbour, other, figure);
   }
 }
 
-function addTooFar(arm: number, hero: Figure, foe: Figure): void {
+function addTooFar({ arm }: Neighbour, hero: Figure, foe: Figure): void {
   const x = hero.x - foe.x;
   const y = hero.y - foe.y;
   const more = (Math.sqrt(x * x + y * y) - arm) / TOO_FAR;
@@ -138,16 +131,17 @@ function addOther({ width, height }: Neighbour, other: Figure, figure: Figure): 
   const worst = other.isOwn ? COST_OF_COVERING_OWN : COST_OF_COVERING;
   if (way < 1) crowding.sum += (1 - Math.sqrt(Math.sqrt(way))) * worst;
   // In a duel and around a boss they go where there is room, and so does a wave.
-  if (battlefield.isPvp || battlefield.hasPanels || figure.isOfWave) return;
+  const { formation, isCrowded } = battlefield.kind;
+  if (formation === 'rows' || isCrowded || figure.isOfWave) return;
   const rows = figure.placeY - other.placeY;
   if (Math.abs(rows) > SAME_ROW && down * rows < 0) crowding.sum += COST_OF_WRONG_ROW + Math.abs(y);
 }
 
 function roomBetween(one: Figure, other: Figure): number {
-  const isCrowd = battlefield.hasPanels;
+  const { isCrowded } = battlefield.kind;
   if (one.isOwn && other.isOwn) return FELLOWS;
-  if (one.rank === Rank.leader || other.rank === Rank.leader) return isCrowd ? STRANGERS : FELLOWS;
-  if (one.isOwn !== other.isOwn) return isCrowd ? BETWEEN : 1;
+  if (one.rank === Rank.leader || other.rank === Rank.leader) return isCrowded ? STRANGERS : FELLOWS;
+  if (one.isOwn !== other.isOwn) return isCrowded ? BETWEEN : 1;
   if (one.isOfWave && other.isOfWave) return WAVE;
   return one.isFoe && other.isFoe ? FOES : 1;
 }

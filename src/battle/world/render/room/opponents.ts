@@ -15,15 +15,12 @@ function opponentOf(figure: Figure): Figure | undefined {
   const { figures, count } = crowd;
   let newest: Figure | undefined;
   let nearest: Figure | undefined;
-  let least = NEAR;
   for (let i = 0; i < count; i++) {
     const other = figures[i];
     if (other.isOwn === figure.isOwn) continue;
     const way = wayBetween(figure, other);
     if (way <= IN_REACH && !(newest && newest.id > other.id)) newest = other;
-    if (way > least) continue;
-    nearest = other;
-    least = way;
+    if (way <= NEAR && !(nearest && way > wayBetween(figure, nearest))) nearest = other;
   }
   return newest ?? nearest;
 }

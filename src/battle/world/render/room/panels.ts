@@ -4,7 +4,7 @@ import { Picture } from '../../../../platform/controls/Picture';
 import { MovingPoint } from '../../../../platform/node/geometry';
 import type { StageNode } from '../../../../platform/node/StageNode';
 import type { Spot } from '../../bars/Spot';
-import { HERO } from './crowd';
+import { BODY } from './body';
 
 /** What a panel or a button covers of the stage. */
 interface Panel {
@@ -18,8 +18,6 @@ interface Panel {
 const LOOKS_EVERY = 300;
 /** What is broader comes and goes above the fight, or lies below it. */
 const BROADEST = 400;
-/** Half of a bar, which is broader than its hero. */
-const BAR = 46;
 
 const watched: StageNode[] = [];
 /** Used again at every look; only the first `count` places count. */
@@ -89,13 +87,13 @@ export const under = { x: 0, y: 0, deep: 0 };
 /** Finds how many pixels a hero at the place would have to move to come out from under all panels. */
 export function measureUnder(hasBar: boolean): void {
   const { x, y } = under;
-  const half = hasBar ? BAR : HERO.beside;
+  const half = hasBar ? BODY.bar.beside : BODY.beside;
   under.deep = 0;
   for (let i = 0; i < panels.count; i++) {
     const { left, right, top, bottom } = panels.all[i];
     const beside = Math.min(right - x, x - left) + half;
     if (beside <= under.deep) continue;
-    under.deep = Math.max(under.deep, Math.min(beside, bottom - y + HERO.up, y - top + HERO.down));
+    under.deep = Math.max(under.deep, Math.min(beside, bottom - y + BODY.up, y - top + BODY.down));
   }
 }
 

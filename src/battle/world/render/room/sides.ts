@@ -61,18 +61,12 @@ export function findRows(leader: Figure): void {
 
 /** Keeps two teams apart in a duel, and the player's heroes together around a boss. */
 export function keepSide(figure: Figure): void {
-  if (battlefield.isPvp) {
-    keepRow(figure);
-  } else if (figure.rank === Rank.fellow && battlefield.hasPanels && !battlefield.isWarOfGuilds) {
-    stayWithLeader(figure, crowd.figures[0]);
-  } else if (figure.rank === Rank.other && figure.isFoe && hasFlanks()) {
-    stayAtFlank(figure);
-  }
+  const { formation } = battlefield.kind;
+  if (formation === 'rows') keepRow(figure);
+  if (formation !== 'block' && formation !== 'flanks') return;
+  if (figure.rank === Rank.fellow) stayWithLeader(figure, crowd.figures[0]);
+  else if (formation === 'flanks' && figure.rank === Rank.other && figure.isFoe) stayAtFlank(figure);
 }
-
-/** Where teams meet around a boss, and not by the dozen. */
-const hasFlanks = (): boolean =>
-  battlefield.isGuidedFieldBoss || (battlefield.isBossBattle && !battlefield.isWarOfGuilds);
 
 /** Beside the player's team, on the side on which he looks for room: when one is full, some go to the other. */
 function stayAtFlank(figure: Figure): void {
@@ -123,30 +117,26 @@ export function findGround(): void {
   }
 }
 
-/** Kept here, for fractions that functions return would leave garbage. */
-export const among = { share: 0 };
-export const turned = { share: 0 };
-
-/** Finds how far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
-export function measureAmong({ x, y }: Figure): void {
+/** How far somebody stands among the player's heroes: 0 for outside, from 1 on for inside. */
+export function amongOwn({ x, y }: Figure): number {
   const deep = Math.min(x - ground.left, ground.right - x, y - ground.top, ground.bottom - y);
-  among.share = deep > 0 ? 1 + deep / DEEP_AMONG_OTHERS : 0;
+  return deep > 0 ? 1 + deep / DEEP_AMONG_OTHERS : 0;
 }
 
-/** Finds how far around the leader somebody would be drawn from where he is: 0 up to 45 degrees, 1.7 for opposite. */
-export function measureTurned({ x, y, placeX, placeY }: Figure): void {
+/** How far around the leader somebody would be drawn from where he is: 0 up to 45 degrees, 1.7 for opposite. */
+export function turnedFrom({ x, y, placeX, placeY }: Figure): number {
   const leader = crowd.figures[0];
   const fromX = placeX - leader.x;
   const fromY = placeY - leader.y;
   const toX = x - leader.x;
   const toY = y - leader.y;
   const ways = Math.sqrt((fromX * fromX + fromY * fromY) * (toX * toX + toY * toY));
-  turned.share = ways === 0 ? 0 : Math.max(0, COSINE_OF_45 - (fromX * toX + fromY * toY) / ways);
+  return ways === 0 ? 0 : Math.max(0, COSINE_OF_45 - (fromX * toX + fromY * toY) / ways);
 }
 
 /** Whether others around a boss would pass right through the player's team on their way to a place. */
 export function crossesTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boolean {
-  if (rank !== Rank.other || !battlefield.hasPanels) return false;
+  if (rank !== Rank.other || !battlefield.kind.isCrowded) return false;
   const middleX = (x + placeX + sprite!.asideX) / 2;
   const middleY = (y + placeY + sprite!.asideY) / 2;
   const isBeside = middleX < ground.left || middleX > ground.right;

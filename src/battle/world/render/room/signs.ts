@@ -1,10 +1,9 @@
 import { MovingPoint } from '../../../../platform/node/geometry';
 import type { StageNode } from '../../../../platform/node/StageNode';
 import type { Spot } from '../../bars/Spot';
+import { BODY } from './body';
 import type { Figure } from './crowd';
 
-/** Half of a hero with his hair, and how far he reaches from his middle. */
-const HERO = { beside: 38, up: 64, down: 54 };
 /** So many pixels of a sign under somebody are as bad as to stand on somebody. */
 const COVERED = 10;
 const MOST_COVERED = 3;
@@ -49,13 +48,13 @@ export function overSigns({ x, y, scale }: Figure): number {
   let covered = 0;
   for (let i = 0; i < signs.length; i++) {
     const { node, height, stem } = signs[i];
-    const beside = Math.min(x - node.x, node.x + node.width - x) + HERO.beside * scale;
-    const down = node.y + height - y + HERO.up * scale;
-    const up = y + HERO.down * scale - node.y;
+    const beside = Math.min(x - node.x, node.x + node.width - x) + BODY.picture.beside * scale;
+    const down = node.y + height - y + BODY.picture.up * scale;
+    const up = y + BODY.picture.down * scale - node.y;
     covered = Math.max(covered, Math.min(beside, down, up));
     if (stem === 0) continue;
-    const inside = stem + HERO.beside * scale - Math.abs(x - node.x - node.width / 2);
-    covered = Math.max(covered, Math.min(inside, up, node.y + node.height - HERO.down * scale - y));
+    const inside = stem + BODY.picture.beside * scale - Math.abs(x - node.x - node.width / 2);
+    covered = Math.max(covered, Math.min(inside, up, node.y + node.height - BODY.picture.down * scale - y));
   }
   return Math.min(covered / COVERED, MOST_COVERED);
 }

@@ -1,16 +1,14 @@
 import { stage } from '../../../../platform/stage/Stage';
 import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
-import { crowd, type Figure, HERO, Rank } from './crowd';
+import { BODY } from './body';
+import { crowd, type Figure, Rank } from './crowd';
 import { findTag, measureUnder, under } from './panels';
 
 /** A column of buttons and half a hero. */
 const EDGE = 108;
 /** Below panels there are no buttons at the left, and few at the right. */
 const BELOW_PANELS = { left: 45, right: 78 };
-/** The menu, the chat, and the cards or targets above them. */
-const BELOW = { usual: 425, field: 382, boss: 340, duel: 290 };
-const HALF_A_HERO = 30;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
 /** Enemies who stand this far under buttons or cards fight the player's team already. */
@@ -24,11 +22,9 @@ const WAVE = 300;
 const TOP = 120;
 /** So many pixels under a panel are as bad as to stand on somebody, and more than twice as many no worse. */
 const COVERED = 30;
-/** The same in the field, where cards are low. */
-const COVERED_IN_FIELD = 12;
+/** The same where cards are low. */
+const COVERED_BY_CARDS = 12;
 const MOST_COVERED = 2;
-/** Where the head of a page without panels ends; in the field it has the icons of activities. */
-const HEADER = { field: 200, usual: 125 };
 
 /** What buttons, panels and cards leave free. */
 export const view = {
@@ -53,38 +49,33 @@ export const view = {
 };
 
 export function findView(map: BattleMap): void {
+  const { screen } = battlefield.kind;
   view.width = map.width;
   view.left = EDGE - map.viewPortX;
   // Panels at the left end above the leader; cards at the right go on beside him.
-  const column = battlefield.columns.right + HALF_A_HERO;
+  const column = screen.right + BODY.half;
   view.right = map.viewPortWidth - Math.max(EDGE, column) - map.viewPortX;
   // Enemies may stand below the panels and cards.
-  view.foesLeft = battlefield.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
-  view.foesRight = battlefield.hasPanels
-    ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX
-    : view.right;
-  const header = battlefield.hasPanels ? TOP : battlefield.isNormalBattle ? HEADER.field : HEADER.usual;
-  view.top = bossBarTop(header) - map.viewPortY;
-  view.bottom = map.viewPortHeight - below() - map.viewPortY;
-  view.panels = battlefield.columns.left - map.viewPortX;
+  view.foesLeft = screen.hasPanels ? BELOW_PANELS.left - map.viewPortX : view.left;
+  view.foesRight = screen.hasPanels ? map.viewPortWidth - BELOW_PANELS.right - map.viewPortX : view.right;
+  view.top = bossBarTop(screen.header) - map.viewPortY;
+  view.bottom = map.viewPortHeight - screen.footer - map.viewPortY;
+  view.panels = screen.left - map.viewPortX;
   view.above = stage.height - stage.designHeight;
   placeTag(map);
-  view.bad = battlefield.isNormalBattle ? COVERED_IN_FIELD : COVERED;
+  view.bad = screen.hasCards ? COVERED_BY_CARDS : COVERED;
   view.isFollowed = isLeaderWithin();
 }
 
+/** Whoever stands right above the tag keeps his ring. */
+const RING = 18;
+
 function placeTag(map: BattleMap): void {
   const { tag, above } = view;
-  const panel = battlefield.isNormalBattle ? findTag() : undefined;
-  tag.right = panel ? panel.right + HERO.beside - map.viewPortX : 0;
-  tag.top = panel ? panel.top + above - HERO.down - map.viewPortY : 0;
-  tag.bottom = panel ? panel.bottom + above + HERO.up - map.viewPortY : 0;
-}
-
-function below(): number {
-  if (battlefield.isPvp) return BELOW.duel;
-  if (battlefield.isNormalBattle) return BELOW.field;
-  return battlefield.isBossBattle && !battlefield.hasTargetsBelow ? BELOW.boss : BELOW.usual;
+  const panel = battlefield.kind.screen.hasCards ? findTag() : undefined;
+  tag.right = panel ? panel.right + BODY.beside - map.viewPortX : 0;
+  tag.top = panel ? panel.top + above - BODY.down - RING - map.viewPortY : 0;
+  tag.bottom = panel ? panel.bottom + above + BODY.up - map.viewPortY : 0;
 }
 
 /** Else the view shows something else for a while, and nobody follows it there. */
@@ -100,7 +91,7 @@ export function stayInView(figure: Figure): void {
   if (view.isFollowed && figure.rank !== Rank.leader) {
     if (figure.rank === Rank.boss) standBetweenPanels(figure);
     else if (figure.isOwn) {
-      figure.y = Math.min(Math.max(figure.y, view.top + HERO.up), view.bottom);
+      figure.y = Math.min(Math.max(figure.y, view.top + BODY.up), view.bottom);
       figure.x = Math.min(Math.max(figure.x, view.left), view.right);
       standBesideTag(figure);
     } else if (figure.isFoe) {
@@ -110,8 +101,11 @@ export function stayInView(figure: Figure): void {
       if (figure.placeX > view.foesLeft - near) figure.x = Math.max(figure.x, view.foesLeft);
       if (figure.placeY < view.bottom + nearBelow) figure.y = Math.min(figure.y, view.bottom);
       // Where many meet among panels, these are measured.
-      if ((!battlefield.hasPanels || battlefield.isGuidedFieldBoss) && figure.placeY > view.top - near)
-        figure.y = Math.max(figure.y, view.top + HERO.up);
+      if (
+        (!battlefield.kind.isCrowded || battlefield.kind.others === 'rival') &&
+        figure.placeY > view.top - near
+      )
+        figure.y = Math.max(figure.y, view.top + BODY.up);
     }
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
@@ -128,7 +122,7 @@ function standBesideTag(figure: Figure): void {
 function standBetweenPanels(boss: Figure): void {
   const half = MIDDLE_OF_BOSS * boss.scale;
   if (boss.placeX > view.panels - NEAR) boss.x = Math.max(boss.x, view.panels + half);
-  if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + HALF_A_HERO - half);
+  if (boss.placeX < view.right + NEAR) boss.x = Math.min(boss.x, view.right + BODY.half - half);
 }
 
 /** Finds how badly panels, buttons and the header would cover a fighter. */
@@ -138,11 +132,12 @@ export function measurePanels(figure: Figure): void {
   if (!map || !view.isFollowed) return;
   const x = figure.x + map.viewPortX;
   const y = figure.y + map.viewPortY;
-  if (y < -HERO.down || x < -HERO.beside || x > map.viewPortWidth + HERO.beside) return;
+  if (y < -BODY.down || x < -BODY.beside || x > map.viewPortWidth + BODY.beside) return;
   under.x = x;
   under.y = y - view.above;
   measureUnder(figure.hasBar);
-  const hasHeader = battlefield.hasPanels || battlefield.isPvp;
-  const underHeader = hasHeader ? bossBarTop(TOP) + HERO.up - y : 0;
+  const { screen, formation } = battlefield.kind;
+  const hasHeader = screen.hasPanels || formation === 'rows';
+  const underHeader = hasHeader ? bossBarTop(TOP) + BODY.up - y : 0;
   view.covered = Math.min(Math.max(under.deep, underHeader) / view.bad, MOST_COVERED);
 }
