@@ -1,6 +1,7 @@
 import { ani, bar, btn, check, effect, img, item, nested, rich, tapArea, txt } from '../kit/controls';
 import { box, carrying, hbox, list, pile, stack, tabs } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
+import { onPedestal } from '../kit/pedestal';
 import { oneOf, SAMPLE } from '../kit/samples';
 import { stars } from '../kit/stars';
 import { close, dialog, page, rowCell, subPage, title, view } from '../kit/templates';
@@ -22,15 +23,27 @@ const lines = (words: readonly string[], more = 0): string =>
 const LEFT = lines(['攻击', '生命', '物防', '法防']);
 const RIGHT = lines(['命中', '暴击', '闪避', '抗暴']);
 
-const pet = (x: number, y: number, scale: number): Piece =>
+const PEDESTAL = { w: 262, h: 60 };
+
+/** A pet on its pedestal, in the light of its rarity. `top` is the pedestal's upper edge. */
+const pet = (x: number, top: number, scale: number, light: number): Piece[] => [
+  img('m_img_Light', '', {
+    x: x - light / 2,
+    y: top + PEDESTAL.h - light,
+    w: light,
+    h: light,
+    sample: 'ui_shop/pet_light_3.png',
+  }),
+  img('', 'pedestal', { x: x - PEDESTAL.w / 2, y: top, ...PEDESTAL }),
   effect('m_ani_Pet', '', {
     x,
-    y,
+    y: onPedestal(top, scale, PEDESTAL.h),
     plays: true,
     interval: 90,
     sample: PET,
     props: { scaleX: scale, scaleY: scale },
-  });
+  }),
+];
 
 const plated = (member: string, x: number, y: number, w: number, sample: string): Piece =>
   pile(
@@ -46,18 +59,17 @@ const plated = (member: string, x: number, y: number, w: number, sample: string)
 const starRow = (): Piece[] => [
   box(
     'm_grp_Tips',
-    { x: 177, y: 374, w: 86, h: 56, hidden: true, sample: true },
+    { x: 177, y: 382, w: 86, h: 56, hidden: true, sample: true },
     img('', 'bubble', { x: 13, y: 0, w: 90, h: 56, props: { sizeGrid: '0,0,0,0' } }),
     txt('', '激活技能', { x: 13, y: 2, w: 90, h: 38, look: 'least', text: 'center', surface: 'paper' }),
   ),
-  stars('m_grp_Star', { x: 124, y: 430, step: 40 }),
+  stars('m_grp_Star', { x: 124, y: 438, step: 40 }),
 ];
 
 /** The pet on its stage, with its name and what it is worth. */
 const stage = (name: string, potential: string, ...more: Piece[]): Piece[] => [
   img('', 'well', { x: 16, y: 98, w: WIDE, h: 380 }),
-  img('', 'glow', { x: 160, y: 110, w: 320, h: 320, props: { alpha: 0.8 } }),
-  pet(320, 262, 1.55),
+  ...pet(320, 322, 1.8, 280),
   img('m_img_Rare', '', { x: 34, y: 112, w: 96, h: 52, sample: RARE }),
   plated(name, 180, 112, 280, '余烬幼龙'),
   txt(potential, '', { x: 34, y: 176, w: 220, h: 32, look: 'value', sample: '潜力：1280' }),
@@ -182,7 +194,15 @@ const strength = page(
   'PetStrength',
   { menu: false, pad: 0 },
   ...stage('m_txt_Name', 'm_txt_ZiZhi'),
-  txt('', '※潜力越高属性成长越高', { x: 34, y: 346, w: 250, look: 'least', surface: 'picture' }),
+  txt('', '※潜力越高属性成长越高', {
+    x: 34,
+    y: 208,
+    w: 124,
+    h: 50,
+    look: 'least',
+    wrap: true,
+    surface: 'picture',
+  }),
   ...starRow(),
   buy('BuyCandy', CANDY),
   img('', 'paper', { x: 16, y: 490, w: WIDE, h: 300 }),
@@ -231,9 +251,9 @@ const upStar = page(
   ...starRow(),
   box(
     'm_grp_LimitPotential',
-    { x: 34, y: 210, w: 260, h: 32 },
+    { x: 34, y: 210, w: 150, h: 62 },
     txt('', '当前潜力上限：', { x: 0, y: 0, h: 32, look: 'note' }),
-    txt('m_txt_LimitPotential', '', { x: 144, y: 0, w: 110, h: 32, look: 'value', sample: '2000' }),
+    txt('m_txt_LimitPotential', '', { x: 0, y: 30, w: 110, h: 32, look: 'value', sample: '2000' }),
   ),
   buy('BuyCandy', CANDY),
   txt('', '1. 升星提高宠物潜力上限\n2. 重铸后可重新升星以激活未激活技能', {
@@ -344,8 +364,7 @@ const show = subPage(
   'PetShow',
   { ...PAGE, pad: 0 },
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 380 }),
-  img('', 'glow', { x: 124, y: 10, w: 360, h: 360, props: { alpha: 0.8 } }),
-  pet(304, 206, 1.55),
+  ...pet(304, 300, 2.1, 350),
   txt('m_txt_Empty', '空空如也，干净如斯', {
     x: 54,
     y: 170,
@@ -567,8 +586,7 @@ const info = dialog(
   { pad: 0, h: 810 },
   title('m_txt_Title', '宠物详情'),
   img('', 'well', { x: 24, y: 62, w: 532, h: 376 }),
-  img('m_img_Light', '', { x: 30, y: 68, w: 364, h: 364, sample: 'ui_shop/pet_light_3.png' }),
-  img('', 'pedestal', { x: 72, y: 364, w: 280, h: 64 }),
+  ...pet(212, 366, 2.3, 360),
   img('m_img_UpRare', '', { x: 38, y: 74, w: 86, h: 46, sample: RARE }),
   txt('m_txt_UpName', '', {
     x: 132,
@@ -579,7 +597,6 @@ const info = dialog(
     surface: 'picture',
     sample: '余烬幼龙',
   }),
-  pet(212, 268, 2.3),
   // What it looks like in the bag.
   img('m_img_PetBg', '', { x: 384, y: 92, w: 156, h: 190, sample: 'ui_shop/pet_bg_4.png' }),
   item('m_item_Pet', { x: 417, y: 136, scale: 0.9 }),

@@ -3130,6 +3130,7 @@ export class PetComposeUI extends viewLayout('zel/PetCompose') {
 }
 
 export class PetDetailUI extends viewLayout('zel/PetDetail') {
+  declare m_img_Light: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_GiftName: Label;
@@ -3148,6 +3149,7 @@ export class PetDetailUI extends viewLayout('zel/PetDetail') {
 }
 
 export class PetFeedUI extends viewLayout('zel/PetFeed') {
+  declare m_img_Light: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_GiftName: Label;
@@ -3184,9 +3186,9 @@ export class PetFormulaItemUI extends viewLayout('zel/PetFormulaItem') {
 export class PetInfoUI extends dialogLayout('zel/PetInfo') {
   declare m_txt_Title: Label;
   declare m_img_Light: Picture;
+  declare m_ani_Pet: Part<'Animation'>;
   declare m_img_UpRare: Picture;
   declare m_txt_UpName: Label;
-  declare m_ani_Pet: Part<'Animation'>;
   declare m_img_PetBg: Picture;
   declare m_item_Pet: Part<'ItemIcon'>;
   declare m_img_Rare: Picture;
@@ -3227,6 +3229,7 @@ export class PetResonanceItemUI extends viewLayout('zel/PetResonanceItem') {
 }
 
 export class PetShowUI extends viewLayout('zel/PetShow') {
+  declare m_img_Light: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_txt_Empty: Label;
   declare m_grp_Info: Box;
@@ -3257,6 +3260,7 @@ export class PetStarResultUI extends dialogLayout('zel/PetStarResult') {
 }
 
 export class PetStrengthUI extends viewLayout('zel/PetStrength') {
+  declare m_img_Light: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;
@@ -3288,6 +3292,7 @@ export class PetStrengthUI extends viewLayout('zel/PetStrength') {
 }
 
 export class PetUpStarUI extends viewLayout('zel/PetUpStar') {
+  declare m_img_Light: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;

@@ -102,14 +102,14 @@ const halidoms = sheet(
     w: 568,
     look: 'note',
   }),
-  txt('m_txt_Empty', '您还没有任何圣物', { x: 16, y: 360, w: 608, look: 'subHead', ...CENTRE, hidden: true }),
-  img('', 'well', { x: 16, y: 700, w: 608, h: 238 }),
+  txt('m_txt_Empty', '您还没有任何圣物', { x: 16, y: 400, w: 608, look: 'subHead', ...CENTRE, hidden: true }),
+  img('', 'well', { x: 16, y: 96, w: 608, h: 190 }),
   panel(
     'm_pan_Msg',
-    { x: 30, y: 716, w: 588, h: 206 },
+    { x: 30, y: 108, w: 588, h: 166 },
     vbox('m_grp_Msg', { w: 580, gap: 8, sample: icons(4, 1, 0, 'HalidomUseItem') }),
   ),
-  list('m_list_Halidom', 'HalidomItem', { x: 52, y: 100, w: 552, h: 584, columns: 3, gap: [28, 16] }),
+  list('m_list_Halidom', 'HalidomItem', { x: 52, y: 302, w: 552, h: 636, columns: 3, gap: [28, 16] }),
 );
 
 const main = page(

@@ -18,6 +18,7 @@ import { readNumbers } from '../../rules/text/parameters';
 import { PetInfoUI } from '../../ui/zel';
 import { createUIAnime } from '../../widgets/anim/createUIAnime';
 import { tellReady } from '../../widgets/controls/tellReady';
+import { rarityLight } from './petLooks';
 
 /** By job, from 1. */
 const JOBS = [Lang.swordsmanPet, Lang.magePet, Lang.archerPet, Lang.knightPet];
@@ -42,7 +43,7 @@ export class PetInfo extends PetInfoUI {
     const { [t_talisman_skillStar]: grade = 1, [t_talisman_job]: job = 1 } = tailsCfg;
     this.m_img_UpRare.skin = this.m_img_Rare.skin = getResPath(ResType.rt_petRareIcon, grade);
     this.m_img_PetBg.skin = getResPath(ResType.rt_petBg, grade);
-    this.m_img_Light.skin = `ui_shop/pet_light_${grade}.png`;
+    this.m_img_Light.skin = rarityLight(grade);
     this.m_img_JobIco.skin = getResPath(ResType.rt_petJobIcon, job);
     this.m_txt_UpName.text = this.m_txt_PetName.text = itemName(itemCfg);
     this.m_txt_Job.text = getLang(JOBS[job - 1]);

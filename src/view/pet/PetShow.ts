@@ -8,7 +8,7 @@ import { itemName } from '../../rules/text/cellText';
 import type { ShownPet } from '../../model/pet/lists';
 import { rarityOf } from '../../model/pet/rows';
 import { PetShowUI } from '../../ui/zel';
-import { levelText, rarityIcon, showFigure, showProperties } from './petLooks';
+import { levelText, rarityIcon, rarityLight, showFigure, showProperties } from './petLooks';
 
 const VALUE_INK = '#52A716';
 
@@ -19,12 +19,13 @@ export class PetShow extends PetShowUI {
   dataChanged({ petCfg, itemCfg, petData, job, combatInfo }: ShownPet): void {
     const [combat, properties, pets, skills, groups] = combatInfo;
     const jobName = heroJob[job as keyof typeof heroJob];
-    this.m_grp_Info.visible = this.m_ani_Pet.visible = petCfg !== undefined;
+    this.m_grp_Info.visible = this.m_img_Light.visible = this.m_ani_Pet.visible = petCfg !== undefined;
     this.m_txt_Empty.visible = petCfg === undefined;
     if (petCfg && itemCfg && petData) {
       this.m_txt_Lv.text = levelText(petData[0]);
       this.m_txt_Name.text = itemName(itemCfg);
       this.m_img_Rare.skin = rarityIcon(rarityOf({ petCfg }));
+      this.m_img_Light.skin = rarityLight(rarityOf({ petCfg }));
       showFigure(this.m_ani_Pet, { petCfg });
     }
     this.m_txt_PropTitle.text = getLang(Lang.petsOf, jobName);

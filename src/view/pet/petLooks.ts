@@ -23,6 +23,9 @@ export const rarityIcon = (grade = 0): string => getResPath(ResType.rt_petRareIc
 export const showFigure = (animation: Animation, { petCfg }: Pick<PetRows, 'petCfg'>): void =>
   createUIAnime(animation, { id: petCfg[t_talisman_iconId] ?? 0, preix: 'monster_stage/m' });
 
+/** What shines behind a pet on its pedestal. */
+export const rarityLight = (grade = 1): string => `ui_shop/pet_light_${grade}.png`;
+
 /** The cell of a pet with the badge of its job. */
 export function petCell({ itemCfg, petCfg }: PetRows, isNamed = false): ItemData {
   const cell = new ItemData(itemCfg);

@@ -13,11 +13,12 @@ import type { PetPage } from '../../model/pet/pages';
 import { rarityOf } from '../../model/pet/rows';
 import { lightStars } from '../../widgets/controls/lightStars';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { rarityIcon, showFigure } from './petLooks';
+import { rarityIcon, rarityLight, showFigure } from './petLooks';
 
 interface Stage {
   readonly m_ani_Pet: Animation;
   readonly m_img_Rare: Picture;
+  readonly m_img_Light: Picture;
   readonly m_grp_Star: StageNode;
   readonly m_grp_Tips: StageNode;
 }
@@ -68,6 +69,7 @@ export function petPage<L extends PageClass>(
       name.text = itemName(itemCfg);
       aptitude.text = getLang(Lang.petAptitude, petData[1]);
       this.m_img_Rare.skin = rarityIcon(rarityOf(pet));
+      this.m_img_Light.skin = rarityLight(rarityOf(pet));
       lightStars(this.m_grp_Star, star);
       const next = skillList.find((skill) => skill.star >= star);
       this.m_grp_Tips.visible = next !== undefined;
