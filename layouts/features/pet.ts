@@ -25,8 +25,8 @@ const RIGHT = lines(['命中', '暴击', '闪避', '抗暴']);
 
 const PEDESTAL = { w: 262, h: 60 };
 
-/** A pet on its pedestal, in the light of its rarity. `top` is the pedestal's upper edge. */
-const pet = (x: number, top: number, scale: number, light: number): Piece[] => [
+/** The pedestal of a pet, in the light of its rarity. `top` is the pedestal's upper edge. */
+const pedestal = (x: number, top: number, light: number): Piece[] => [
   img('m_img_Light', '', {
     x: x - light / 2,
     y: top + PEDESTAL.h - light,
@@ -35,6 +35,10 @@ const pet = (x: number, top: number, scale: number, light: number): Piece[] => [
     sample: 'ui_shop/pet_light_3.png',
   }),
   img('', 'pedestal', { x: x - PEDESTAL.w / 2, y: top, ...PEDESTAL }),
+];
+
+/** A pet on the pedestal at `top`. */
+const pet = (x: number, top: number, scale: number): Piece =>
   effect('m_ani_Pet', '', {
     x,
     y: onPedestal(top, scale, PEDESTAL.h),
@@ -42,8 +46,7 @@ const pet = (x: number, top: number, scale: number, light: number): Piece[] => [
     interval: 90,
     sample: PET,
     props: { scaleX: scale, scaleY: scale },
-  }),
-];
+  });
 
 const plated = (member: string, x: number, y: number, w: number, sample: string): Piece =>
   pile(
@@ -69,7 +72,8 @@ const starRow = (): Piece[] => [
 /** The pet on its stage, with its name and what it is worth. */
 const stage = (name: string, potential: string, ...more: Piece[]): Piece[] => [
   img('', 'well', { x: 16, y: 98, w: WIDE, h: 380 }),
-  ...pet(320, 322, 1.8, 280),
+  ...pedestal(320, 322, 280),
+  pet(320, 322, 1.8),
   img('m_img_Rare', '', { x: 34, y: 112, w: 96, h: 52, sample: RARE }),
   plated(name, 180, 112, 280, '余烬幼龙'),
   txt(potential, '', { x: 34, y: 176, w: 220, h: 32, look: 'value', sample: '潜力：1280' }),
@@ -364,7 +368,8 @@ const show = subPage(
   'PetShow',
   { ...PAGE, pad: 0 },
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 380 }),
-  ...pet(304, 300, 2.1, 350),
+  ...pedestal(304, 300, 350),
+  pet(304, 300, 2.1),
   txt('m_txt_Empty', '空空如也，干净如斯', {
     x: 54,
     y: 170,
@@ -586,7 +591,7 @@ const info = dialog(
   { pad: 0, h: 810 },
   title('m_txt_Title', '宠物详情'),
   img('', 'well', { x: 24, y: 62, w: 532, h: 376 }),
-  ...pet(212, 366, 2.3, 360),
+  ...pedestal(212, 366, 360),
   img('m_img_UpRare', '', { x: 38, y: 74, w: 86, h: 46, sample: RARE }),
   txt('m_txt_UpName', '', {
     x: 132,
@@ -597,6 +602,7 @@ const info = dialog(
     surface: 'picture',
     sample: '余烬幼龙',
   }),
+  pet(212, 366, 2.3),
   // What it looks like in the bag.
   img('m_img_PetBg', '', { x: 384, y: 92, w: 156, h: 190, sample: 'ui_shop/pet_bg_4.png' }),
   item('m_item_Pet', { x: 417, y: 136, scale: 0.9 }),

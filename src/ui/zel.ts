@@ -3186,9 +3186,9 @@ export class PetFormulaItemUI extends viewLayout('zel/PetFormulaItem') {
 export class PetInfoUI extends dialogLayout('zel/PetInfo') {
   declare m_txt_Title: Label;
   declare m_img_Light: Picture;
-  declare m_ani_Pet: Part<'Animation'>;
   declare m_img_UpRare: Picture;
   declare m_txt_UpName: Label;
+  declare m_ani_Pet: Part<'Animation'>;
   declare m_img_PetBg: Picture;
   declare m_item_Pet: Part<'ItemIcon'>;
   declare m_img_Rare: Picture;
