@@ -47,7 +47,7 @@ export const follow = (page: Page): Promise<string> =>
     const circle = game
       .tree()
       .children.flatMap(({ children }) => children)
-      .find(({ skin, member }) => !member && skin?.includes('touch_circle'));
+      .find(({ skin, member }) => !member && /touch_(circle|corners)/.test(skin ?? ''));
     return circle ? game.tap(circle.x + circle.width / 2, circle.y + circle.height / 2) : '';
   });
 

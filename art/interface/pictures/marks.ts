@@ -143,10 +143,7 @@ const cardBack = (sign: string) => (size: number) =>
   rect(7.5, 6, size - 15, size - 15, 11, radial(['#6f60c8', '#2c2260'], 0.5, 0.42, 0.75)) +
   sign;
 
-/**
- * Degrees clockwise from three o'clock: four equal brackets, which leave captions free between them. Around a wide
- * button the ring is so large that longer ones would lie on what stands above and below.
- */
+/** Degrees clockwise from three o'clock: four equal brackets, which leave captions free between them. */
 const RING_ARCS = [
   [21, 42],
   [138, 159],
@@ -154,16 +151,39 @@ const RING_ARCS = [
   [318, 339],
 ] as const;
 
+/** Lines that show where to tap. */
+function glowing(lines: string, width: number): string {
+  const line = (colour: string, thick: number): string =>
+    path(lines, 'none', `stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"`);
+  return line('#4a1408', width + 3.5) + line(shaded(['#fff3c4', '#ff9a3d']), width);
+}
+
 function openRing(size: number): string {
   const radius = size / 2 - 6;
   const at = (degrees: number): string => {
     const angle = (degrees * Math.PI) / 180;
     return `${size / 2 + radius * Math.cos(angle)} ${size / 2 + radius * Math.sin(angle)}`;
   };
-  const arcs = RING_ARCS.map(([from, to]) => `M${at(from)} A${radius} ${radius} 0 0 1 ${at(to)}`).join(' ');
-  const line = (colour: string, width: number): string =>
-    path(arcs, 'none', `stroke="${colour}" stroke-width="${width}" stroke-linecap="round"`);
-  return line('#4a1408', 10) + line(shaded(['#fff3c4', '#ff9a3d']), 6);
+  return glowing(
+    RING_ARCS.map(([from, to]) => `M${at(from)} A${radius} ${radius} 0 0 1 ${at(to)}`).join(' '),
+    6,
+  );
+}
+
+/** What the ring is to a round button: corners that are stretched around a wide one. */
+function openFrame(size: number): string {
+  const [near, far, arm, round] = [4, size - 4, 22, 12];
+  const corner = (x: number, y: number, wayX: number, wayY: number): string =>
+    `M${x} ${y + wayY * arm} V${y + wayY * round} Q${x} ${y} ${x + wayX * round} ${y} H${x + wayX * arm}`;
+  return glowing(
+    [
+      corner(near, near, 1, 1),
+      corner(far, near, -1, 1),
+      corner(near, far, 1, -1),
+      corner(far, far, -1, -1),
+    ].join(' '),
+    4.5,
+  );
 }
 
 export const MARKS: readonly Family[] = [
@@ -321,6 +341,7 @@ export const MARKS: readonly Family[] = [
   ),
 
   single('ui_comm0/touch_circle.png', [150, 150], openRing),
+  single('ui_comm0/touch_corners.png', [72, 72], openFrame),
   single('ui_comm0/touch_arrow.png', [94, 72], () =>
     path(
       'M6 24 H48 V6 L88 36 L48 66 V48 H6Z',

@@ -3,13 +3,14 @@ import { Timeline } from '../../platform/clock/Timeline';
 import { Tween } from '../../platform/clock/Tween';
 import { Picture } from '../../platform/controls/Picture';
 import { Shape } from '../../platform/controls/Shape';
-import { liesUnder } from '../../platform/input/hitTest';
+import { hitTest, liesUnder } from '../../platform/input/hitTest';
 import { StageNode } from '../../platform/node/StageNode';
 import { Layer, stage } from '../../platform/stage/Stage';
 import { roomAbove } from '../../core/bridge/followFit';
 import { platform } from '../../core/bridge/platform';
 import { guideBubble } from '../../defs/consts/guideBubble';
 import { GuideMgr as pictures } from '../../defs/screens/statics';
+import { cornersIn, setCorners } from '../../widgets/banner/corners';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { type GuideStep, hasPlace, isSpoken } from './guideInfo';
 
@@ -22,7 +23,10 @@ const BEYOND = 400;
 /** The circle's line lies outside the hole. */
 const LINE = 3;
 const SHRINK = { from: 1000, ms: 300 };
-const PULSE = { scale: 0.85, ms: 800 };
+const PULSE = { small: { scaleX: 0.85, scaleY: 0.85 }, ms: 800 };
+
+/** From which proportion on a button has corners around it, and how far its middle may lie from the hole's. */
+const WIDE = { ratio: 1.5, off: 12 };
 
 /** The arrow beside a circle whose radius is 50; others are in proportion. */
 const ARROW = { radius: 50, width: 94, height: 72, gap: 47 };
@@ -45,10 +49,8 @@ function mark(skin: string): Picture {
   return picture;
 }
 
-const pulseOf = (node: StageNode): Timeline =>
-  new Timeline()
-    .to(node, { scaleX: PULSE.scale, scaleY: PULSE.scale }, { ms: PULSE.ms })
-    .to(node, { scaleX: 1, scaleY: 1 }, { ms: PULSE.ms });
+const pulse = (way: Timeline, node: StageNode, small = PULSE.small): Timeline =>
+  way.clear().to(node, small, { ms: PULSE.ms }).to(node, { scaleX: 1, scaleY: 1 }, { ms: PULSE.ms });
 
 /** Dialogs stand in the middle of the whole screen, of which tall phones have more above the design. */
 function shiftOf({ isDialog }: GuideStep): number {
@@ -70,7 +72,7 @@ export class GuideLayers {
   private readonly tips = new StageNode();
   private readonly circle = mark(pictures.circlePath);
   private readonly arrow = mark(pictures.arrowPath);
-  private readonly pulses = [pulseOf(this.circle), pulseOf(this.arrow)] as const;
+  private readonly pulses = [new Timeline(), pulse(new Timeline(), this.arrow)] as const;
   private shrinking: Tween | undefined;
   private bubble: GuideTips | undefined;
   private hole: { x: number; y: number; radius: number } | undefined;
@@ -135,28 +137,50 @@ export class GuideLayers {
   /** Puts the circle around the target; `done` comes when it has its size. */
   aim(step: GuideStep, done: () => void): void {
     const { circle } = this;
-    const size = 2 * (step.radius + LINE);
     this.tips.visible = true;
     this.arrow.visible = false;
     // The button below a person's words is bright enough, and wider than the circle.
     circle.visible = !isSpoken(step) && hasPlace(step);
-    // What nobody has to answer keeps no tap from what it means.
-    this.mask.mouseEnabled = !step.canSkip;
     circle.scaleX = circle.scaleY = 1;
     circle.moveTo(step.x, step.y + shiftOf(step));
+    this.surround(step);
+    // What nobody has to answer keeps no tap from what it means.
+    this.mask.mouseEnabled = !step.canSkip;
     if (step.showMask) this.darken();
     const settle = (): void => {
       done();
       this.pulses[0].play({ loop: true });
     };
-    circle.setSize(size, size);
     if (!step.showCircleAni) {
       settle();
       return;
     }
+    const goals = { width: circle.width, height: circle.height };
     circle.setSize(SHRINK.from, SHRINK.from);
-    const goals = { width: size, height: size };
     this.shrinking = new Tween(circle, goals, { ms: SHRINK.ms, ease: circularOut, done: settle }).start();
+  }
+
+  /** A circle, or corners around a wide button: there the circle would lie on what stands above and below. */
+  private surround({ radius }: GuideStep): void {
+    const { circle } = this;
+    const button = this.findWide(circle.x, circle.y);
+    if (button) {
+      setCorners(circle, button);
+    } else {
+      circle.skin = pictures.circlePath;
+      circle.sizeGrid = '';
+      circle.setSize(2 * (radius + LINE), 2 * (radius + LINE));
+    }
+    pulse(this.pulses[0], circle, button && cornersIn(button));
+  }
+
+  /** The wide button whose middle lies there, if there is one. */
+  private findWide(x: number, y: number): StageNode | undefined {
+    this.mask.mouseEnabled = false;
+    const { target } = hitTest(stage, x, y);
+    if (!target || target.width < target.height * WIDE.ratio) return;
+    const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });
+    return Math.hypot(middle.x - x, middle.y - y) <= WIDE.off ? target : undefined;
   }
 
   private darken(): void {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
+import { Picture } from '../../platform/controls/Picture';
 import { pointer } from '../../platform/input/Pointer';
 import { StageNode } from '../../platform/node/StageNode';
 import { classes } from '../../platform/layout/ClassRegistry';
@@ -150,6 +151,21 @@ test('a tap beside the target is caught; where the step allows it, it ends the g
   clock.advance(SECOND);
   tap(500, 900);
   expect(manager.isGuiding).toBe(true);
+});
+
+test.each([
+  ['a wide button has corners around it, as large as itself', 200, 72, [212, 84]],
+  ['a round button has a circle, as large as the hole', 80, 80, [126, 126]],
+])('%s', (_what, width, height, size) => {
+  target.setSize(width, height);
+  target.moveTo(TARGET.x - width / 2, TARGET.y - height / 2);
+  arrive();
+  const mark = stage.children
+    .flatMap(({ children }) => children)
+    .find((node) => node instanceof Picture && node.visible)!;
+  target.setSize(40, 40);
+  target.moveTo(TARGET.x - 20, TARGET.y - 20);
+  expect([mark.width, mark.height]).toEqual(size);
 });
 
 test('a guide that a lost link has ended no longer holds up others', () => {

@@ -288,7 +288,7 @@ export class Visitor {
   /** Taps where the tutorial points, if it does. */
   async followGuide(): Promise<void> {
     const circle = shownIn(stage).find(
-      (node) => !node.member && 'skin' in node && String(node.skin).includes('touch_circle'),
+      (node) => !node.member && 'skin' in node && /touch_(circle|corners)/.test(String(node.skin)),
     );
     if (circle) await this.tapAt(middleOf(circle));
   }
