@@ -4,11 +4,13 @@ import { anvil } from '../../things/anvil';
 import { cauldron } from '../../things/cauldron';
 import { coins } from '../../things/coins';
 import { crystals } from '../../things/crystals';
+import { DEVIL_ARMS } from '../../things/devilArms';
 import { diamond } from '../../things/diamond';
 import { flask } from '../../things/flask';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
+import { scales } from '../../things/scales';
 import { spellBook } from '../../things/spellBook';
 import { target } from '../../things/target';
 import { type Family, fromTable, single, type Size } from '../family';
@@ -131,9 +133,9 @@ const EVENTS: Record<string, readonly [title: string, ...Scene]> = {
     'lagoon',
     'wood',
     [500, 84, 80],
-    fairy(3106, 584, 176, 58, { aloft: 8, mirrored: true }),
-    fairy(2105, 420, 176, 58, { aloft: 8 }),
-    fairy(4102, 502, 212, 72, { aloft: 8 }),
+    fairy(3106, 588, 176, 54, { aloft: 8, mirrored: true }),
+    fairy(2105, 440, 176, 54, { aloft: 8 }),
+    fairy(4102, 514, 212, 70, { aloft: 8 }),
   ],
   dream_text02: ['深渊掉落双倍', 'night', 'cave', [500, 110, 90], beast(572, 500, 290, 270)],
   dream_text03: [
@@ -212,7 +214,6 @@ const EVENTS: Record<string, readonly [title: string, ...Scene]> = {
     'hall',
     [530, 90, 84],
     person(806, 532, 276, 102, { mirrored: true }),
-    coffer('gold', 414, 216, 96),
   ],
   activity_dragon: [
     '屠龙远征',
@@ -267,8 +268,8 @@ const EVENTS: Record<string, readonly [title: string, ...Scene]> = {
     'violet',
     'castle',
     [520, 90, 84],
-    person(809, 584, 226, 76, { mirrored: true }),
-    person(802, 450, 262, 96),
+    person(809, 560, 226, 76, { mirrored: true }),
+    person(802, 436, 262, 96),
   ],
   shop_gold: [
     '金币兑换',
@@ -315,8 +316,8 @@ const EVENTS: Record<string, readonly [title: string, ...Scene]> = {
     'rose',
     'clouds',
     [480, 92, 90],
-    beast(708, 480, 218, 186),
-    sheet('ticket', 586, 216, 88),
+    beast(708, 470, 186, 168),
+    sheet('ticket', 580, 176, 88),
   ],
   activity_contract: [
     '天使与恶魔',
@@ -423,11 +424,11 @@ const OFFERS: Record<string, readonly [title: string, ...Scene]> = {
   ],
   alchemy_2: [
     '贤者的天平',
-    'gold',
+    'azure',
     'hall',
     [470, 62, 58],
     hero(204, 470, 186, 72),
-    sign('scales', 'gold', 564, 100, 68),
+    thing(scales, 562, 142, 76),
   ],
 };
 
@@ -516,7 +517,7 @@ const ENTRUSTS: readonly Scene[] = [
     hero(104, 404, 210, 74),
     hero(demonClothesOf(104), 520, 210, 74, { mirrored: true }),
   ],
-  ['azure', 'lake', [440, 84, 76], hero(1, 428, 250, 92), sign('relic-blade', 'azure', 534, 108, 88)],
+  ['azure', 'lake', [440, 84, 76], hero(1, 424, 250, 92), thing(DEVIL_ARMS[0], 530, 206, 104)],
   ['ember', 'volcano', [470, 88, 80], beast(601, 470, 256, 226)],
   ['ember', 'hall', [440, 86, 78], hero(402, 432, 252, 90), thing(anvil, 536, 206, 84)],
   ['leaf', 'wood', [460, 84, 84], fairy(13, 460, 202, 82, { pose: { lid: 1, headRoll: 10 } })],

@@ -1,23 +1,16 @@
-import { type Family, single } from '../family';
+import { type EggName, egg as eggModel } from '../../things/egg';
+import { type Family, single, type Size } from '../family';
 import { tone } from '../palette';
 import { star } from '../ornaments';
-import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
+import { circle, group, radial, rect, shaded, stop, text } from '../svg';
+import { drawn } from './things';
 
-const egg = (colors: string[], spots: string) => (width: number, height: number) => {
-  const [x, y] = [width / 2, height * 0.54];
-  const [rx, ry] = [width * 0.38, height * 0.42];
-  const shape = `M${x} ${y - ry} C${x + rx * 0.9} ${y - ry} ${x + rx} ${y + ry * 0.1} ${x + rx} ${y + ry * 0.3} C${x + rx} ${y + ry * 0.8} ${x + rx * 0.55} ${y + ry} ${x} ${y + ry} C${x - rx * 0.55} ${y + ry} ${x - rx} ${y + ry * 0.8} ${x - rx} ${y + ry * 0.3} C${x - rx} ${y + ry * 0.1} ${x - rx * 0.9} ${y - ry} ${x} ${y - ry}Z`;
-  return (
-    path(shape, '#1c0f2b', `stroke="#1c0f2b" stroke-width="${width * 0.06}" stroke-linejoin="round"`) +
-    path(shape, shaded(colors)) +
-    star(x - rx * 0.3, y - ry * 0.1, rx * 0.36, spots, 'opacity=".75"') +
-    star(x + rx * 0.42, y + ry * 0.36, rx * 0.3, spots, 'opacity=".75"') +
-    star(x - rx * 0.42, y + ry * 0.58, rx * 0.22, spots, 'opacity=".75"') +
-    ellipse(x - rx * 0.36, y - ry * 0.52, rx * 0.2, ry * 0.16, '#fff', 'opacity=".7"')
-  );
-};
+const LARGE: Size = [150, 180];
+const SMALL: Size = [76, 90];
+const UPRIGHT = { turn: 0, pitch: 10 };
 
-const FINE = ['#fff3c4', '#ffb547', '#d0501c'];
+const egg = (name: EggName) => (width: number, height: number) =>
+  drawn((mesh) => eggModel(mesh, name), width, height, UPRIGHT);
 
 /** The symbols of the pet machine: a strip of three, and one of them large. */
 const SYMBOLS = [
@@ -58,11 +51,13 @@ const handle = (down: boolean) => (width: number, height: number) => {
 
 /** Pets come in eggs, and out of a machine. */
 export const PET_MACHINE: readonly Family[] = [
-  single('ui_shop/egg_r.png', [150, 180], egg(['#f6ffe4', '#8fd67a', '#2f8f45'], '#eaffd8')),
-  single('ui_shop/egg_sr.png', [150, 180], egg(['#e8f8ff', '#6ab8f2', '#2253b4'], '#dffaff')),
-  single('ui_shop/egg_ssr.png', [150, 180], egg(FINE, '#fff8d8')),
-  single('ui_fight/egg_color.png', [76, 90], egg(['#f6e6ff', '#b77bf2', '#56bdf5'], '#fff')),
-  single('ui_fight/egg_gold.png', [76, 90], egg(FINE, '#fff8d8')),
+  ...[
+    single('ui_shop/egg_r.png', LARGE, egg('leaf')),
+    single('ui_shop/egg_sr.png', LARGE, egg('azure')),
+    single('ui_shop/egg_ssr.png', LARGE, egg('gold')),
+    single('ui_fight/egg_color.png', SMALL, egg('coloured')),
+    single('ui_fight/egg_gold.png', SMALL, egg('gold')),
+  ].map((family) => ({ ...family, slow: true })),
   single('ui_shop/pet_scr.png', [120, 360], reel),
   single(
     'ui_shop/pet_show.png',
