@@ -47,7 +47,8 @@ export function egg(mesh: Mesh, name: EggName) {
     if (y < edge) tint(out, y > edge - 0.028 ? seam : low);
     else
       spots.forEach(([left, height, front, size], i) => {
-        if (Math.hypot(x - left, (y - height) * 0.85, z - front) < size) tint(out, colours[i % colours.length]);
+        if (Math.hypot(x - left, (y - height) * 0.85, z - front) < size)
+          tint(out, colours[i % colours.length]);
       });
   };
   mesh.lathe(

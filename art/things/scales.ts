@@ -33,7 +33,13 @@ export function scales(mesh: Mesh) {
     [0.04, 0.05, 0.065, 0.05, 0.04],
     { sides: 10 },
   );
-  mesh.ball(material('#56bdf5', { part: 4, gloss: 1, unlit: 0.3 }), move(0, TOP + 0.03, 0.06), 0.1, 0.1, 0.08);
+  mesh.ball(
+    material('#56bdf5', { part: 4, gloss: 1, unlit: 0.3 }),
+    move(0, TOP + 0.03, 0.06),
+    0.1,
+    0.1,
+    0.08,
+  );
   for (const side of [-1, 1]) {
     const lean = (LEAN * Math.PI) / 180;
     const end = move(side * ARM * Math.cos(lean), TOP + side * ARM * Math.sin(lean), 0);

@@ -245,8 +245,11 @@ export class LotteryUI extends viewLayout('zel/activity/Lottery') {
   declare m_img_box3: Picture;
   declare m_img_box4: Picture;
   declare m_img_box5: Picture;
+  declare m_img_Colour0: Picture;
   declare m_img_box6: Picture;
+  declare m_img_Colour1: Picture;
   declare m_img_box7: Picture;
+  declare m_img_Colour2: Picture;
   declare m_img_OpenNum: Picture;
   declare m_txt_OpenNum: Label;
 }

@@ -208,13 +208,7 @@ const EVENTS: Record<string, readonly [title: string, ...Scene]> = {
     hero(201, 470, 272, 100),
     thing(flask, 588, 216, 92),
   ],
-  activity_bank: [
-    '莱斯银行',
-    'azure',
-    'hall',
-    [530, 90, 84],
-    person(806, 532, 276, 102, { mirrored: true }),
-  ],
+  activity_bank: ['莱斯银行', 'azure', 'hall', [530, 90, 84], person(806, 532, 276, 102, { mirrored: true })],
   activity_dragon: [
     '屠龙远征',
     'ember',

@@ -25,8 +25,9 @@ const glow = (place: number): Piece =>
     props: { ...MIDDLE, scaleX: 0.7, scaleY: 0.7 },
   });
 
-/** From the fourth on all have the same picture, and stars tell them apart. */
+/** From the fourth on all have the same picture: stars tell them apart, and chests in other colours that cover the last three. */
 const PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
+const COLOURS = [3, 5, 6];
 const STAR = 18;
 
 /** The more draws a chest asks for, the larger it is. */
@@ -34,6 +35,7 @@ const chest = (place: number): Piece => {
   const size = 44 + place * 5;
   const stars = Math.max(0, place + 2 - PICTURES.length);
   const first = size / 2 - (stars * STAR) / 2;
+  const colour = place - PICTURES.length;
   return carrying(
     img(`m_img_box${place + 1}`, `ui_activity/${PICTURES[Math.min(place, PICTURES.length - 1)]}.png`, {
       x: onBar(place) - size / 2,
@@ -42,6 +44,17 @@ const chest = (place: number): Piece => {
       h: size,
       props: TAPS,
     }),
+    ...(colour < 0
+      ? []
+      : [
+          img(`m_img_Colour${colour}`, '', {
+            x: 0,
+            y: 0,
+            w: size,
+            h: size,
+            sample: `ui_right/re_box_cl${COLOURS[colour]}.png`,
+          }),
+        ]),
     ...Array.from({ length: stars }, (_, i) =>
       img('', 'ui_comm2/star_light.png', { x: first + i * STAR, y: size - 10, w: STAR, h: STAR }),
     ),

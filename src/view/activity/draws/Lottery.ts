@@ -2,6 +2,7 @@ import { callHook, platform } from '../../../core/bridge/platform';
 import type { AnswerTo } from '../../../core/model/answers';
 import { getEntityPoint } from '../../../core/model/commands';
 import { bindClickEvent } from '../../../core/screen/binding';
+import { ResFolder, ResType } from '../../../defs/consts/resources';
 import { CommonState } from '../../../defs/consts/states';
 import { TType } from '../../../defs/enums/app';
 import * as Lang from '../../../defs/lang';
@@ -9,6 +10,7 @@ import { cmdID } from '../../../defs/models/activityEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getStyle } from '../../../defs/util/display';
 import { getLang } from '../../../defs/util/lang';
+import { getResPath } from '../../../defs/util/resPath';
 import type { Shown } from '../../../model/activity/kinds';
 import { raiseGainWay } from '../../../rules/item/raiseGainWay';
 import { tm } from '../../../rules/time/TimeManager';
@@ -24,6 +26,8 @@ import { winnersPage } from './winnersPage';
 
 const STYLE = { id: 20, width: 300 };
 const CHEST_PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
+/** The last chests share a picture. Violet, ember and ruby ones cover all but the first of them. */
+const COLOURS = [3, 5, 6];
 
 /** The ticket lottery, with chests for the number of draws. */
 export class Lottery extends winnersPage(LotteryUI) {
@@ -32,6 +36,7 @@ export class Lottery extends winnersPage(LotteryUI) {
 
   private m_data: Shown<'lottery'> | undefined;
   private readonly boxes = numbered(this as LotteryUI, 'm_img_box');
+  private readonly colours = numbered(this as LotteryUI, 'm_img_Colour');
 
   override onAwake(): void {
     hangDots(this, {
@@ -79,9 +84,15 @@ export class Lottery extends winnersPage(LotteryUI) {
       glows[i].x = bar.x + (bar.width * need) / last;
       this.boxes[i].x = glows[i].x - this.boxes[i].width / 2;
       const picture = CHEST_PICTURES[Math.min(i, CHEST_PICTURES.length - 1)];
-      this.boxes[i].skin = activityPicture(
-        state === CommonState.reward_already ? `${picture}_open` : picture,
-      );
+      const isTaken = state === CommonState.reward_already;
+      this.boxes[i].skin = activityPicture(isTaken ? `${picture}_open` : picture);
+      const colour = i - CHEST_PICTURES.length;
+      if (colour >= 0)
+        this.colours[colour].skin = getResPath(
+          ResType.rt_commRes,
+          `re_box_${isTaken ? 'op' : 'cl'}${COLOURS[colour]}`,
+          ResFolder.ui_right,
+        );
       glows[i].visible = state === CommonState.reward_can;
     });
     // The marker tells the next chest's number of draws, above that chest.
