@@ -1,6 +1,6 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Box } from '../../platform/controls/Box';
-import { within } from '../../platform/node/geometry';
+import { type Point, within } from '../../platform/node/geometry';
 import { guideBubble } from '../../defs/consts/guideBubble';
 import { getLang } from '../../defs/util/lang';
 import { getTextWidth } from '../../defs/util/textSize';
@@ -21,8 +21,8 @@ const AWAY_MS = 400;
 
 /** What is free of words at the ends of the paper, and its height with one line and with two. */
 const PAPER = { head: 94, end: 18, heights: [56, 80] } as const;
-/** How much of the tip lies over the paper, and how near it comes to the paper's end. */
-const TIP = { over: 9, end: 28 };
+/** How much of the tip lies over the paper, how near it comes to the paper's end, and what of it is never drawn out. */
+const TIP = { over: 9, end: 28, root: '4,0,0,0' };
 /** The share of the paper that lies at the head's side of the tip. */
 const BEFORE_TIP = 0.6;
 
@@ -36,6 +36,8 @@ export interface GuideTipRecord {
   cx?: number;
   /** The arrow points up. */
   isBelow?: boolean;
+  /** A place on the stage below the words, up to which the arrow is drawn out. */
+  reach?: Readonly<Point>;
 }
 
 /** A short hint of the tutorial. */
@@ -56,7 +58,7 @@ export class GuideTips extends GuideTipsUI {
   }
 
   /** The paper is as large as the words, and stands around its tip as far as the view allows. */
-  private fit({ langId, cx = 0, isBelow = false }: GuideTipRecord): void {
+  private fit({ langId, cx = 0, isBelow = false, reach }: GuideTipRecord): void {
     const { m_grp_Info1: group, m_grp_Ground: ground, m_txt_Info1: label, m_img_Arrow: arrow } = this;
     const { head, end, heights } = PAPER;
     const words = getLang(langId);
@@ -78,6 +80,16 @@ export class GuideTips extends GuideTipsUI {
     arrow.x = within(TIP.end, tip - group.x, group.width - TIP.end);
     arrow.scaleY = isBelow ? -1 : 1;
     arrow.y = isBelow ? TIP.over : height - TIP.over;
+    if (reach) this.drawOut(reach);
+  }
+
+  private drawOut({ x, y }: Readonly<Point>): void {
+    const { m_grp_Info1: group, m_img_Arrow: arrow } = this;
+    const end = group.fromStage({ x, y });
+    const [right, down] = [end.x - arrow.x, end.y - arrow.y];
+    arrow.sizeGrid = TIP.root;
+    arrow.height = Math.hypot(right, down);
+    arrow.rotation = (-Math.atan2(right, down) * 180) / Math.PI;
   }
 
   override onDestroy(): void {

@@ -28,12 +28,12 @@ import { Skill } from '../../world/fight/Skill';
 import { kinds } from '../../world/kinds';
 import { World } from '../../world/World';
 import { aimAtHero, enrol, GuidedBattle } from './GuidedBattle';
-import { type HintRoom, TapHint } from './TapHint';
+import { type Aside, TapHint } from './TapHint';
 
 const ROBOT = 3;
 const BOSS = { id: 219_999, up: 150 };
-/** The circle leaves the attacker's name and the heading free; the words stand beside the panels, above the boss. */
-const AROUND_PANEL: HintRoom = { size: 220, wordsUp: 172, least: 166 };
+/** The boss fills the room right beside the attacker's panel: the words stand above him, and in front of nobody. */
+const ABOVE_BOSS: Aside = { up: 126, width: 242 };
 const RIVAL = { point: 2, apart: 100, backAfter: 5000, hintAfter: 2000, skill: 105 };
 const SHIELD = { from: 0.1, hp: 50_000, seconds: 15, invincible: 100_000 };
 const NOBODY: TargetRecord = { id: 0, type: RoleType.monster, heroId: 0 };
@@ -141,12 +141,11 @@ export class FakeBattleZL extends GuidedBattle {
   }
 
   /** A tap on the hint sends the leader against the rival. */
-  private setGuideUI(over: StageNode, langId: number, room?: HintRoom): void {
+  private setGuideUI(over: StageNode, langId: number, aside?: Aside): void {
     if (this.rivals.length === 0 || this.isBossDown) return;
     this.hint?.remove();
-    const middle = over.toStage({ x: over.width / 2, y: over.height / 2 });
     const strike = () => aim(World.instance.getMainRole(), aimAtHero(this.rivals[0]));
-    this.hint = new TapHint(middle, langId, strike, room);
+    this.hint = new TapHint(over, langId, strike, aside);
   }
 
   // ---- falls
@@ -196,7 +195,7 @@ export class FakeBattleZL extends GuidedBattle {
     showBossComing(false, 'buttons');
     yield RIVAL.hintAfter;
     const attacker = this.hud?.m_list_BeAttacked.cellAt(0);
-    if (attacker) this.setGuideUI(attacker, Lang.strikeBack, AROUND_PANEL);
+    if (attacker) this.setGuideUI(attacker, Lang.strikeBack, ABOVE_BOSS);
   }
 
   // ---- the boss's end

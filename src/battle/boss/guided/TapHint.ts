@@ -1,61 +1,63 @@
 import { Timeline } from '../../../platform/clock/Timeline';
 import { Picture } from '../../../platform/controls/Picture';
-import { type Point, within } from '../../../platform/node/geometry';
+import { within } from '../../../platform/node/geometry';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { Layer, stage } from '../../../platform/stage/Stage';
 import { guideBubble } from '../../../defs/consts/guideBubble';
+import { cornersIn, setCorners } from '../../../widgets/banner/corners';
 import { GuideTips } from '../../../widgets/banner/GuideTips';
 import { keepClearOf } from '../../world/render/room/panels';
 
-const CIRCLE = 'ui_comm0/touch_circle.png';
-
-/** How large the circle is, how far above its middle the words end, and what they leave free at the left. */
-export interface HintRoom {
-  size: number;
-  wordsUp: number;
-  least: number;
+/** Words that find no room right above: how far up and how wide they are. They begin at the right of the corners. */
+export interface Aside {
+  up: number;
+  width: number;
 }
-const USUAL: HintRoom = { size: 150, wordsUp: 86, least: 6 };
-const PULSE = { ms: 1000, scale: 0.8 };
-/** What the circle and its words keep off the screen's right edge. Their arrow follows the circle. */
-const MARGIN = 6;
 
-/** A pulsing circle with some words above it. It goes with the first tap. */
+const PULSE_MS = 1000;
+/** What the words keep off the screen's edges, and off the corners. */
+const MARGIN = 6;
+const TIP = 14;
+
+/** Breathing corners around something to tap, with some words about it. They go with the first tap. */
 export class TapHint {
-  private readonly circle = new Picture();
+  private readonly corners = new Picture();
   private readonly words = new GuideTips();
   private readonly pulse: Timeline;
 
-  constructor(over: Readonly<Point>, langId: number, tapped: () => void, room = USUAL) {
-    const { circle, words } = this;
-    const { ms, scale } = PULSE;
-    circle.skin = CIRCLE;
-    circle.width = circle.height = room.size;
-    circle.anchorX = circle.anchorY = 0.5;
-    circle.name = 'TapHint';
-    const { y } = over;
-    const x = Math.min(over.x, stage.width - room.size / 2 - MARGIN);
-    circle.moveTo(x, y);
-    circle.zOrder = words.zOrder = Layer.news;
-    circle.mouseEnabled = true;
+  constructor(over: StageNode, langId: number, tapped: () => void, aside?: Aside) {
+    const { corners, words } = this;
+    const { x, y } = over.toStage({ x: over.width / 2, y: over.height / 2 });
+    setCorners(corners, over);
+    corners.anchorX = corners.anchorY = 0.5;
+    corners.name = 'TapHint';
+    corners.moveTo(x, y);
+    corners.zOrder = words.zOrder = Layer.news;
+    corners.mouseEnabled = true;
     words.mouseEnabled = false;
-    circle.once('click', this, () => {
+    corners.once('click', this, () => {
       this.remove();
       tapped();
     });
-    stage.add(circle);
-    const px = within(room.least, x - words.width / 2, stage.width - words.width - MARGIN);
-    const py = y - room.wordsUp - guideBubble.foot;
-    stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2 });
+    stage.add(corners);
+    const right = x + corners.width / 2;
+    const top = y - corners.height / 2;
+    if (aside) words.width = aside.width;
+    const least = aside ? right + MARGIN : MARGIN;
+    const px = within(least, x - words.width / 2, stage.width - words.width - MARGIN);
+    const py = top - (aside?.up ?? TIP) - guideBubble.foot;
+    const reach = aside && { x: right, y: top };
+    stage.add(words).dataChanged({ type: 1, langId, px, py, cx: x - px - words.width / 2, reach });
     keepClearOf(words.m_grp_Info1);
     this.pulse = new Timeline()
-      .to(circle, { scaleX: scale, scaleY: scale }, { ms })
-      .to(circle, { scaleX: 1, scaleY: 1 }, { ms })
+      .to(corners, cornersIn(over), { ms: PULSE_MS })
+      .to(corners, { scaleX: 1, scaleY: 1 }, { ms: PULSE_MS })
       .play({ loop: true });
   }
 
   remove(): void {
     this.pulse.stop();
-    this.circle.destroy();
+    this.corners.destroy();
     this.words.destroy();
   }
 }
