@@ -7,6 +7,7 @@ export const START_PICTURES: ReadonlySet<string> = new Set([
   'ui_comm1/check_select_red.png',
   'ui_comm1/dialog.png',
   'ui_comm1/dialog_ribbon.png',
+  'ui_comm1/icon_heap.png',
   'ui_comm1/input.png',
   'ui_comm1/line_down.png',
   'ui_comm1/mini_violet.png',
@@ -28,7 +29,6 @@ export const START_PICTURES: ReadonlySet<string> = new Set([
   'ui_comm1/well.png',
   'ui_comm2/gain_arrow.png',
   'ui_index/index_tips.png',
-  'ui_left/co_re_box2.png',
 ]);
 
 /** How the names begin of what stands and flies around a newcomer's field. His fight waits only for these. */

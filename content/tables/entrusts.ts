@@ -65,7 +65,7 @@ export const REQUESTS: readonly Request[] = [
     title: '商人的烦恼',
     story: '货车在森林里丢了一只轮子和三箱蜂蜜。轮子不急，蜂蜜很急。',
     tasks: [
-      ['熔炼装备%s件', entrust.smeltEquip, 20, 13, [to.EquipSmelt], { items: { 18: 50 } }],
+      ['熔炼装备%s件', entrust.smeltEquip, 12, 13, [to.EquipSmelt], { items: { 18: 50 } }],
       ['赶走偷蜂蜜的史莱姆', entrust.battleGuide2, 1, 3, [to.StoryFight, 1], { items: { 2: 2 } }],
       beat(9, { gold: 6000 }),
       ['通关经验试炼%s次', entrust.stateCopy, 1, 3, [to.CopyExp], { items: { 2: 1 } }],

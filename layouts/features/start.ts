@@ -113,7 +113,7 @@ export const start = [
           space(1, 6),
           progress('m_bar_LoadingDown', 0, 'm_txt_Down', '0/100'),
         ),
-        img('m_img_Freward', 'ui_left/co_re_box2.png', { x: 194, y: 36, w: 112, h: 112, hidden: true }),
+        img('m_img_Freward', 'ui_comm1/icon_heap.png', { x: 212, y: 94, hidden: true }),
       ),
       box(
         '',
