@@ -77,7 +77,8 @@ export default {
     .tap(['m_list_Goods', 5], 'Sure')
     .spends(item.diamond, 0)
     .wait(2)
-    .tap('Refresh', ['m_list_Goods', 5])
+    // Other goods will lie there.
+    .tap('Refresh', ['m_list_Goods', 0])
     .untilGone('ShopBuyConfirm', 3),
 
   'the flash sale wants the month card': hub
