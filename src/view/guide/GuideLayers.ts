@@ -148,6 +148,8 @@ export class GuideLayers {
     this.mask.mouseEnabled = !step.canSkip;
     if (step.showMask) this.darken();
     const settle = (): void => {
+      // A button may have been locked while its screen opened.
+      this.surround(step);
       done();
       this.pulses[0].play({ loop: true });
     };
@@ -176,8 +178,11 @@ export class GuideLayers {
 
   /** The wide button whose middle lies there, if there is one. */
   private findWide(x: number, y: number): StageNode | undefined {
-    this.mask.mouseEnabled = false;
+    const { mask } = this;
+    const { mouseEnabled } = mask;
+    mask.mouseEnabled = false;
     const { target } = hitTest(stage, x, y);
+    mask.mouseEnabled = mouseEnabled;
     if (!target || target.width < target.height * WIDE.ratio) return;
     const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });
     return Math.hypot(middle.x - x, middle.y - y) <= WIDE.off ? target : undefined;
