@@ -116,15 +116,19 @@ export function visitorsAmong(call: Call, strangers: readonly Player[]): Player[
   return nearest(call, easy.length > 0 || enemies.length > 0 ? easy : strangers);
 }
 
-/** Somebody of about the same strength comes near. Real players carry only a halidom that they are guarding. */
+/** Somebody of about the same strength comes near. */
 export function meetEnemy(call: Call, chance: number): void {
-  const { player, random } = call;
-  const { enemies } = savedHunter(player);
   const strangers = strangersTo(call);
-  const enemy = random.pick(visitorsAmong(call, strangers)) ?? random.pick(nearest(call, strangers));
-  if (!enemy) return;
+  const enemy =
+    call.random.pick(visitorsAmong(call, strangers)) ?? call.random.pick(nearest(call, strangers));
+  if (enemy) comesNear(call, enemy, chance);
+}
+
+/** Real players carry only a halidom that they are guarding. */
+function comesNear({ player, random, now }: Call, enemy: Player, chance: number): void {
   const found = random.next() < chance ? random.pick(rowsOf('t_treasure'))!.id : undefined;
-  enemies.push({ id: enemy.id, halidom: isNeighbour(enemy) ? found : guardedBy(enemy, call.now)?.itemId });
+  const halidom = isNeighbour(enemy) ? found : guardedBy(enemy, now)?.itemId;
+  savedHunter(player).enemies.push({ id: enemy.id, halidom });
 }
 
 /**
@@ -143,10 +147,13 @@ export function dropMisfits(call: Call): void {
     return (!halidom && isOutgrown(enemy)) || (!isThief && isTooHard(enemy));
   });
   for (const enemy of leaving) {
-    if (!visitorsAmong(call, strangersTo(call)).some((other) => !isOutgrown(other) && !isTooHard(other)))
-      return;
+    const fitting = visitorsAmong(call, strangersTo(call)).filter(
+      (other) => !isOutgrown(other) && !isTooHard(other),
+    );
+    const next = call.random.pick(fitting);
+    if (!next) return;
     hunter.enemies = hunter.enemies.filter((one) => one !== enemy);
-    meetEnemy(call, enemy.halidom ? 1 : 0);
+    comesNear(call, next, enemy.halidom ? 1 : 0);
   }
 }
 
