@@ -88,7 +88,7 @@ const stage: Series = {
   pattern: /^(role|monster)_stage\/[rm](\d+)_s\/([0-4])$/,
   names: () => [
     ...onStage('role_stage/r', [...CLOTHES, ...STRANGERS]),
-    ...onStage('monster_stage/m', [...idsOf([...MONSTERS, ...BOSSES, ...PETS]), ...PROPS.keys()]),
+    ...onStage('monster_stage/m', [...idsOf([...MONSTERS, ...BOSSES, ...PETS]), ...PROPS.keys(), GODDESS]),
   ],
   draw(kind, id, direction) {
     const creature = kind === 'monster' ? creatureOf(+id) : undefined;

@@ -34,7 +34,7 @@ const pedestal = (x: number, top: number, light: number): Piece[] => [
     h: light,
     sample: 'ui_shop/pet_light_3.png',
   }),
-  img('', 'pedestal', { x: x - PEDESTAL.w / 2, y: top, ...PEDESTAL }),
+  img('m_img_Pedestal', 'pedestal', { x: x - PEDESTAL.w / 2, y: top, ...PEDESTAL }),
 ];
 
 /** A pet on the pedestal at `top`. */

@@ -3131,6 +3131,7 @@ export class PetComposeUI extends viewLayout('zel/PetCompose') {
 
 export class PetDetailUI extends viewLayout('zel/PetDetail') {
   declare m_img_Light: Picture;
+  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_GiftName: Label;
@@ -3150,6 +3151,7 @@ export class PetDetailUI extends viewLayout('zel/PetDetail') {
 
 export class PetFeedUI extends viewLayout('zel/PetFeed') {
   declare m_img_Light: Picture;
+  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_GiftName: Label;
@@ -3186,6 +3188,7 @@ export class PetFormulaItemUI extends viewLayout('zel/PetFormulaItem') {
 export class PetInfoUI extends dialogLayout('zel/PetInfo') {
   declare m_txt_Title: Label;
   declare m_img_Light: Picture;
+  declare m_img_Pedestal: Picture;
   declare m_img_UpRare: Picture;
   declare m_txt_UpName: Label;
   declare m_ani_Pet: Part<'Animation'>;
@@ -3230,6 +3233,7 @@ export class PetResonanceItemUI extends viewLayout('zel/PetResonanceItem') {
 
 export class PetShowUI extends viewLayout('zel/PetShow') {
   declare m_img_Light: Picture;
+  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_txt_Empty: Label;
   declare m_grp_Info: Box;
@@ -3261,6 +3265,7 @@ export class PetStarResultUI extends dialogLayout('zel/PetStarResult') {
 
 export class PetStrengthUI extends viewLayout('zel/PetStrength') {
   declare m_img_Light: Picture;
+  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;
@@ -3293,6 +3298,7 @@ export class PetStrengthUI extends viewLayout('zel/PetStrength') {
 
 export class PetUpStarUI extends viewLayout('zel/PetUpStar') {
   declare m_img_Light: Picture;
+  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;

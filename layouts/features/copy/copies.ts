@@ -276,14 +276,14 @@ const gold = page(
   { menu: false },
   img('', 'well', { x: 16, y: 148, w: 608, h: 360 }),
   img('', 'glow', { x: 150, y: 160, w: 340, h: 340, props: { alpha: 0.5 } }),
-  img('', 'pedestal', { x: 198, y: 420 }),
+  img('', 'pedestal', { x: 170, y: 416, w: 300, h: 69 }),
   ani('m_ani_Monster', '', {
     x: 320,
-    y: onPedestal(420, 1.3),
+    y: onPedestal(416, 2.1, 69),
     plays: true,
     interval: 90,
-    sample: 'monster/m508_s/4.atlas',
-    props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
+    sample: 'monster_stage/m805_s/4.atlas',
+    props: { ...MIDDLE, scaleX: 2.1, scaleY: 2.1 },
   }),
   img('', 'previous', { name: 'Left', x: 16, y: 596, props: TAPS }),
   list('m_list_Boss', 'CopyGoldItem', {

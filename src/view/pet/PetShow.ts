@@ -19,7 +19,8 @@ export class PetShow extends PetShowUI {
   dataChanged({ petCfg, itemCfg, petData, job, combatInfo }: ShownPet): void {
     const [combat, properties, pets, skills, groups] = combatInfo;
     const jobName = heroJob[job as keyof typeof heroJob];
-    this.m_grp_Info.visible = this.m_img_Light.visible = this.m_ani_Pet.visible = petCfg !== undefined;
+    for (const piece of [this.m_grp_Info, this.m_img_Light, this.m_img_Pedestal, this.m_ani_Pet])
+      piece.visible = petCfg !== undefined;
     this.m_txt_Empty.visible = petCfg === undefined;
     if (petCfg && itemCfg && petData) {
       this.m_txt_Lv.text = levelText(petData[0]);

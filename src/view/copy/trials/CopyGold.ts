@@ -121,7 +121,10 @@ export class CopyGold extends CopyGoldUI {
     const { copyId, monsterCfg, userLv, waves, progress, lootInfo, leftNum, ticketInfo } = copy;
     const [ticket] = Object.values(ticketInfo);
     const level = get_t_monster_level(monsterCfg);
-    createUIAnime(this.m_ani_Monster, { id: monsterCfg[t_monster_displayID] ?? 0 });
+    createUIAnime(this.m_ani_Monster, {
+      id: monsterCfg[t_monster_displayID] ?? 0,
+      preix: 'monster_stage/m',
+    });
     this.m_txt_NeedLv.text = getLang(Lang.copyLevel, levelText(level, monsterCfg[t_monster_magicLvl]));
     this.m_txt_NeedLv.color = color[level <= userLv ? COLOURS.fits : COLOURS.tooHigh];
     this.m_txt_MaxNum.text = getLang(Lang.waves, waves);
