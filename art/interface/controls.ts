@@ -44,7 +44,7 @@ import { crescent, star } from './ornaments';
 import { type MaterialName, tone } from './palette';
 import { heroSlot, heroSlotChosen, rankPlace, ringRound, ringSquare, skillSlot, stepArrow } from './rims';
 import type { SkinName } from './skins';
-import { anvil, glow, heroWindow, pedestal, rays, resultMoon, resultRibbon, rewardBand } from './stages';
+import { glow, heroWindow, pedestal, rays, resultMoon, resultRibbon, rewardBand } from './stages';
 import {
   arrow,
   bubble,
@@ -263,5 +263,4 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   rewardBand,
   heroWindow,
   pedestal,
-  anvil,
 };

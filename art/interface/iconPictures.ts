@@ -235,7 +235,7 @@ export const HEIRLOOMS: readonly string[] = PARTS.map((part) =>
 const FAMILIES_OF_A_LOOK = 3;
 
 /** The picture of a piece has the id of the white piece of its look, such as 131004 for an archer's second bow. */
-const gearPicture = (job: number, part: number, look: number) =>
+export const gearPicture = (job: number, part: number, look: number) =>
   100_000 + job * 10_000 + (part + 1) * 1000 + look * FAMILIES_OF_A_LOOK + 1;
 
 function gear(): Record<string, IconPicture> {
@@ -250,9 +250,11 @@ function gear(): Record<string, IconPicture> {
   return pictures;
 }
 
+export const GEAR_PICTURES: Readonly<Record<string, IconPicture>> = gear();
+
 /** Item pictures by icon number. Known currencies, tickets and materials have the number of their item. */
 export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
-  ...gear(),
+  ...GEAR_PICTURES,
   2: ['ticket', 'azure'],
   3: ['rock', 'leaf'],
   4: ['water-splash', 'azure'],

@@ -180,7 +180,6 @@ export const SKINS = {
   /** The window of moonlight behind a hero, and what the hero stands on. */
   heroWindow: { skin: 'ui_comm2/hero_window.png', size: [378, 430] },
   pedestal: { skin: 'ui_comm2/pedestal.png', size: [244, 56] },
-  anvil: { skin: 'ui_comm2/anvil.png', size: [380, 340] },
 } as const satisfies Record<string, Skin>;
 
 export type SkinName = keyof typeof SKINS;

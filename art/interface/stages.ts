@@ -1,19 +1,6 @@
 import { crescent, star } from './ornaments';
 import { tone } from './palette';
-import {
-  circle,
-  clipped,
-  ellipse,
-  group,
-  path,
-  radial,
-  rect,
-  shaded,
-  slope,
-  soft,
-  stop,
-  stroke,
-} from './svg';
+import { circle, clipped, ellipse, path, radial, rect, shaded, slope, soft, stop, stroke } from './svg';
 
 /** A window of moonlight behind the hero, 378 x 430. */
 export function heroWindow(): string {
@@ -53,27 +40,14 @@ const ring = () =>
   ).join('') +
   '</g>';
 
-/** What is forged floats in the warm light above it; 380 x 340. */
-export function anvil(): string {
-  const rim = 'stroke="#120b28" stroke-width="7" stroke-linejoin="round"';
-  const foot = 'M-78 0 L-70 -26 C-40 -34 -34 -50 -34 -66 L34 -66 C34 -50 40 -34 70 -26 L78 0Z';
-  const body = 'M-96 -112 H96 V-74 C70 -66 50 -62 40 -60 H-40 C-60 -60 -76 -70 -96 -70Z';
-  const horn = 'M-96 -108 C-128 -106 -150 -96 -164 -82 C-140 -70 -116 -70 -96 -74Z';
+/** Warm light over a ring of stars, 380 x 340: what is forged floats in it above `anvil`. */
+export function forgeLight(anvil: string): string {
   const warmth = radial([stop(0, '#ffb566', 0.5), stop(0.5, '#ff8a3d', 0.16), stop(1, '#ff8a3d', 0)]);
   return (
     circle(190, 165, 165, warmth) +
     ring() +
-    group(
-      190,
-      298,
-      0.92,
-      ellipse(0, 4, 112, 18, '#070312', 'opacity=".5"') +
-        path(foot, shaded(['#6a5cb4', '#33286a']), rim) +
-        path(body, shaded(['#8f84d6', '#51459c', '#352b6b']), rim) +
-        path(horn, shaded(['#a9a0e8', '#51459c']), rim) +
-        path('M-92 -118 H100 L92 -98 H-100Z', shaded(['#e6e0ff', '#a79ae6']), rim) +
-        path('M-60 -112 H60 L56 -104 H-66Z', tone.b200, 'opacity=".85"'),
-    ) +
+    ellipse(196, 292, 112, 18, '#070312', 'opacity=".5"') +
+    anvil +
     circle(190, 88, 96, radial([stop(0, '#fff3cf', 0.6), stop(1, '#ffb566', 0)])) +
     star(86, 54, 12, tone.b200) +
     star(300, 42, 9, tone.b200) +

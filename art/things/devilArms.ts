@@ -1,22 +1,8 @@
 import { GLOW, type Painter, material, tint } from '../toon/material';
 import { HERE, type Matrix, type Point, at, hex, join, mix, move, turnX, turnZ } from '../toon/math';
-import { type Mesh, ring } from '../toon/mesh';
+import { ring } from '../toon/mesh';
+import { type Arm, INK, dark, gem, gold, grip, wrapped } from './armParts';
 import type { Thing } from './thing';
-
-/** All point up in the frame of the hand that holds them. */
-type Arm = (mesh: Mesh, hand: Matrix) => void;
-
-const INK = hex('#24122c');
-const gold = (part: number) => material('#ffc84e', { part, gloss: 0.7, metal: 0.3, unlit: 0.12 });
-const dark = (part: number) => material('#4a3a68', { part, gloss: 0.5, metal: 0.2 });
-const gem = (color: string, part: number, glow = 0.3) =>
-  material(color, { part, gloss: 1, unlit: 0.4, glow });
-
-/** Straps cross on whatever a hand holds. */
-const wrapped: Painter = (_x, y, _z, u, _v, out) => {
-  if (Math.abs(((y * 9 + u) % 1) - 0.5) < 0.12) tint(out, INK, 0.5);
-};
-const grip = (part: number) => material('#8a4a52', { part, paint: wrapped });
 
 /** One side of a blade bright and the other dark, with fire in its cracks. */
 const burning: Painter = (x, y, _z, _u, _v, out) => {

@@ -44,6 +44,27 @@ const PAPERS = {
       return Math.hypot(dx, dy) < 0.24 + turned * 0.09 ? '#fff0a6' : undefined;
     },
   },
+  notice: {
+    paper: '#ffe8bd',
+    size: [0.94, 1.16],
+    print: (x, y) => {
+      if (within(x, y, [0.14, 0.82, 0.86, 0.9])) return '#b8633a';
+      const row = (y - 0.1) * 4.4;
+      if (y > 0.76 || y < 0.1 || row % 1 > 0.4) return undefined;
+      if (x > 0.12 && x < 0.24) return Math.floor(row) > 0 ? '#3f9f52' : '#c4a46b';
+      return x > 0.32 && x < 0.88 ? '#a67f45' : undefined;
+    },
+  },
+  envelope: {
+    paper: '#e03a50',
+    size: [0.86, 1.16],
+    print: (x, y) => {
+      const [dx, dy] = [x - 0.5, (y - 0.62) * 1.35];
+      if (Math.hypot(dx, dy) < 0.17) return Math.hypot(dx, dy) < 0.12 ? '#ffe08a' : '#c6842c';
+      const flap = 0.62 + Math.abs(dx) * 0.5;
+      return Math.abs(y - flap) < 0.018 ? '#8a1738' : y > flap ? '#f2566a' : undefined;
+    },
+  },
 } satisfies Record<string, { paper: string; size: readonly [number, number]; print: Print }>;
 
 export type PaperName = keyof typeof PAPERS;

@@ -49,7 +49,7 @@ const purse = [money('Gold', 'gold', 138), money('Diamond', 'diamond', 326)];
 /** The chosen piece floats above the anvil between its slots. */
 const stage = (top: number): Piece[] => [
   img('', 'well', { x: 16, y: top, w: 608, h: FLOOR - top }),
-  img('', 'anvil', { x: 130, y: FLOOR - 372 }),
+  img('', 'ui_comm2/anvil.png', { x: 130, y: FLOOR - 372, w: 380, h: 340 }),
   img('', 'plate', { x: 178, y: top + 12, w: 284 }),
   txt('m_txt_Name', '', {
     x: 178,
@@ -61,7 +61,7 @@ const stage = (top: number): Piece[] => [
     text: 'center',
     sample: '炽月长剑',
   }),
-  img('m_img_Equip', '', { x: 240, y: FLOOR - 364, w: 160, h: 160, sample: 'ui_item/item_111022.png' }),
+  img('m_img_Equip', '', { x: 240, y: FLOOR - 364, w: 160, h: 160, sample: 'ui_item/piece_111022.png' }),
 ];
 
 const empty = (member: string): Piece =>

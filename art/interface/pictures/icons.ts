@@ -1,4 +1,3 @@
-import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable, single } from '../family';
 import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../iconPictures';
 import { chip, coin, gem, iconPicture } from '../icons';
@@ -98,10 +97,6 @@ const heap = (width: number, height: number) =>
   HEAP.map(([x, y]) => flatCoin(x, y)).join('') +
   star(48, 9, 8, '#fffbe6');
 
-const ARTIFACT_ICONS = Object.fromEntries(
-  ARTIFACTS.map(({ icon, material }, i) => [i + 1, [icon, material] as const]),
-);
-
 export const ICONS: readonly Family[] = [
   itemPictures,
   fromTable('ui_item/item_20000*.png', [ITEM, ITEM], DIAMOND_HEAPS, diamondHeap),
@@ -164,8 +159,6 @@ export const ICONS: readonly Family[] = [
     9: ITEM_PICTURES[961],
     10: ITEM_PICTURES[962],
   }),
-  icons('ui_artico/art_ico_*.png', 80, ARTIFACT_ICONS),
-  icons('ui_artani/art_ani_*.png', 200, ARTIFACT_ICONS),
   icons('ui_left/en_ico*.png', 64, {
     0: ['scroll-unfurled', 'sand'],
     1: ['scroll-quill', 'sand'],
@@ -201,13 +194,6 @@ export const ICONS: readonly Family[] = [
     8: ['laurel-crown', 'gold'],
     9: ['crenel-crown', 'aqua'],
     10: ['imperial-crown', 'moon'],
-  }),
-  icons('ui_guild/gu_gi_*.png', 90, {
-    1: ['present', 'leaf'],
-    2: ['present', 'azure'],
-    3: ['present', 'violet'],
-    4: ['present', 'gold'],
-    5: ['locked-chest', 'ember'],
   }),
   icons('ui_activity/gift_*.png', 72, {
     0: ['present', 'sand'],

@@ -8,7 +8,6 @@ import { crescent, star } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
 import { chevron, dialog } from '../surfaces';
 import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
-import { wardrobe } from '../wardrobe';
 import { framed } from './cards';
 import { landscape } from './scenery';
 
@@ -266,7 +265,6 @@ export const PLACES: readonly Family[] = [
   single('ui_partner/sw_menu2.png', [130, 58], (w, h) => group(0, 3, 1, chosenTab(w, h - 3))),
   single('ui_partner/pledge.png', [96, 96], (size) => iconPicture(['hearts', 'ruby'], size)),
 
-  single('ui_activity/wardrobe.png', [260, 374], wardrobe),
   single('ui_activity/sharebarbg.png', [500, 24], barTrack),
   single('ui_activity/sharebar.png', [500, 24], (w, h) => barFill(w, h, 'experience')),
   single(

@@ -1,4 +1,5 @@
 import { anvil } from '../../things/anvil';
+import { banner } from '../../things/banner';
 import { coins } from '../../things/coins';
 import { crystals } from '../../things/crystals';
 import { dewdrop } from '../../things/dewdrop';
@@ -6,13 +7,14 @@ import { diamond } from '../../things/diamond';
 import { ingots } from '../../things/ingots';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
+import { pillar } from '../../things/pillar';
 import { sack } from '../../things/sack';
 import { spellBook } from '../../things/spellBook';
 import { sweet } from '../../things/sweet';
 import { target } from '../../things/target';
 import { teacup } from '../../things/teacup';
 import { type Family, fromTable, single } from '../family';
-import { rect, slope, stop, text } from '../svg';
+import { rect, shaded, slope, stop, text } from '../svg';
 import {
   beast,
   coffer,
@@ -273,6 +275,47 @@ const BILLS: Record<string, Scene> = {
   4: ['gold', 'clouds', [120, 80, 76], person(805, 120, 182, 72)],
 };
 
+/** Ways into the features of a guild, by the names of their tiles. */
+const GUILD: Record<string, Scene> = {
+  Copy: ['azure', 'cave', [150, 72, 60], beast(505, 150, 156, 138)],
+  Boss: ['ember', 'volcano', [150, 72, 62], beast(528, 150, 156, 172)],
+  Task: ['gold', 'hall', [140, 72, 60], person(807, 116, 194, 74), sheet('notice', 212, 152, 74, 18)],
+  Donate: ['leaf', 'castle', [140, 72, 60], hero(401, 102, 194, 74), thing(sack, 206, 156, 84)],
+  Treasure: ['violet', 'hall', [150, 76, 66], coffer('gold', 150, 160, 124), thing(coins, 240, 158, 52)],
+  Flag: ['rose', 'peaks', [150, 76, 66], hero(4, 92, 194, 72), thing(banner, 204, 166, 144)],
+  RedEnvelopes: [
+    'ember',
+    'feast',
+    [140, 72, 60],
+    person(803, 108, 194, 74),
+    sheet('envelope', 212, 150, 74, 20),
+  ],
+  AncientBattle: [
+    'night',
+    'castle',
+    [150, 76, 66],
+    thing(pillar, 150, 146, 118),
+    hero(1, 66, 182, 66),
+    hero(3, 234, 182, 66, { mirrored: true }),
+  ],
+};
+
+/** The tile's name stands on its dark foot. */
+const guildTile = (scene: Scene, width: number, height: number): string =>
+  framed(
+    width,
+    height,
+    staged(width, height, scene) +
+      rect(
+        0,
+        height - 96,
+        width,
+        96,
+        0,
+        shaded([stop(0, '#0d0820', 0), stop(0.45, '#0d0820', 0.78), stop(1, '#0d0820', 0.9)]),
+      ),
+  );
+
 const slowly = (family: Family): Family => ({ ...family, slow: true });
 
 export const ROW_CARDS: readonly Family[] = [
@@ -282,5 +325,6 @@ export const ROW_CARDS: readonly Family[] = [
   ...Object.entries(ACTIVITIES).map(([name, scene]) =>
     single(`ui_activity/${name}.png`, [580, 180], (w, h) => rowCard(scene, w, h)),
   ),
+  fromTable('ui_guild/way_*.png', [298, 208], GUILD, (scene, w, h) => guildTile(scene, w, h)),
   fromTable('ui_bg/bg_qqyk*.png', [540, 194], BILLS, (scene, w, h) => rowCard(scene, w, h)),
 ].map(slowly);

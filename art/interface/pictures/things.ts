@@ -1,12 +1,21 @@
 import { DENSITY } from '../../kind';
+import { anvil } from '../../things/anvil';
 import { type ChestName, chest } from '../../things/chest';
 import { CUPS, cup } from '../../things/cup';
 import { DEVIL_ARMS } from '../../things/devilArms';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
+import { PARTNER_ARMS } from '../../things/partnerArms';
 import { pillar } from '../../things/pillar';
+import { present, type WrappingName } from '../../things/present';
 import { SEA_LIFE } from '../../things/sealife';
 import { fitted, seen, type Sight, type Thing } from '../../things/thing';
+import { wardrobe } from '../../things/wardrobe';
+import { WEAPONS } from '../../things/weapons';
+import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable, single, type Size } from '../family';
+import { GEAR_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
+import { iconPicture } from '../icons';
+import { forgeLight } from '../stages';
 import { circle, clipped, ellipse, path, radial, rect, shaded, slope, stop } from '../svg';
 import { image } from './actors';
 import { framed } from './cards';
@@ -165,6 +174,32 @@ const catches: Record<string, Thing> = {
 const ARMS_SKIES: readonly SkyName[] = ['grey', 'ember', 'violet', 'azure', 'rose'];
 const HELD = { turn: -14, pitch: 8, centred: true };
 
+const ARTIFACT_THINGS = Object.fromEntries(ARTIFACTS.map(({ partner }, i) => [i + 1, PARTNER_ARMS[partner]]));
+
+/** Weapons by the numbers of their icons. */
+const WEAPON_THINGS = new Map<string, Thing>(
+  Object.entries(WEAPONS).flatMap(([job, looks]) =>
+    looks.map((weapon, look) => [String(gearPicture(Number(job), 0, look)), weapon] as const),
+  ),
+);
+
+/** A piece of equipment that stands alone. */
+const piece = (picture: IconPicture, size: number, _: number, word: string): string => {
+  const weapon = WEAPON_THINGS.get(word);
+  return weapon ? drawn(weapon, size, size, HELD) : iconPicture(picture, size);
+};
+
+/** Gifts of a guild, and the chest that lies behind the last one. */
+const GUILD_GIFTS: Record<string, Thing> = {
+  ...Object.fromEntries(
+    (['leaf', 'azure', 'violet', 'gold'] satisfies WrappingName[]).map((name, i) => [
+      i + 1,
+      (mesh: Parameters<Thing>[0]) => present(mesh, name),
+    ]),
+  ),
+  5: (mesh) => chest(mesh, 'ember'),
+};
+
 /** Large things, drawn by the hand that draws the figures. */
 export const THINGS: readonly Family[] = [
   ...pair('ui_right/re_box_cl*.png', 'ui_right/re_box_op*.png', 76, CHESTS),
@@ -184,6 +219,18 @@ export const THINGS: readonly Family[] = [
         drawn((mesh) => chest(mesh, name), 172, 172, {}, 46, 52),
     ),
   ),
+  fromTable('ui_item/piece_*.png', [160, 160], GEAR_PICTURES, piece),
+  single('ui_comm2/anvil.png', [380, 340], () =>
+    forgeLight(drawn(anvil, 250, 150, { turn: -20, pitch: 14 }, 62, 150)),
+  ),
+  single(
+    'ui_activity/wardrobe.png',
+    [260, 374],
+    (w, h) =>
+      ellipse(130, 362, 112, 12, '#0d0628', 'opacity=".45"') +
+      drawn(wardrobe, w, h - 6, { turn: 0, pitch: 7 }),
+  ),
+  fromTable('ui_guild/gu_gi_*.png', [110, 110], GUILD_GIFTS, (gift, w, h) => drawn(gift, w, h, CENTRED)),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
   single('ui_limit/maze_hall.png', [592, 452], hall),
   single('ui_limit/maze_way.png', DOOR, way),
@@ -194,6 +241,14 @@ export const THINGS: readonly Family[] = [
   fromTable('ui_fish/fish_*.png', [200, 200], catches, (fish, w, h) => drawn(fish, w, h, IN_WATER)),
   fromTable('ui_grow/co_cup_*.png', [192, 192], CUPS, (look, w, h) =>
     drawn((mesh) => cup(mesh, look), w, h, { turn: 0, pitch: 14 }),
+  ),
+  ...(
+    [
+      ['ui_artico/art_ico_*.png', 80],
+      ['ui_artani/art_ani_*.png', 200],
+    ] as const
+  ).map(([path, size]) =>
+    fromTable(path, [size, size], ARTIFACT_THINGS, (arm, w, h) => drawn(arm, w, h, HELD)),
   ),
   fromTable('ui_role/da_ico_*.png', [220, 220], Object.fromEntries(DEVIL_ARMS.entries()), (arm, w, h) =>
     drawn(arm, w, h, HELD),

@@ -9,21 +9,20 @@ const TAPS = { mouseEnabled: true };
 const TILE = { w: 298, h: 208 };
 
 /** A way into one of the guild's features. */
-const entry = (
-  name: string,
-  caption: string,
-  sign: `${string}/${string}`,
-  place: number,
-  ...more: Piece[]
-): Piece =>
+const entry = (name: string, caption: string, place: number, ...more: Piece[]): Piece =>
   springy(
     box(
       `m_grp_${name}`,
-      { name, x: (place % 2) * 310, y: Math.floor(place / 2) * 220, ...TILE, surface: 'paper', props: TAPS },
-      img('', 'paper', { x: 0, y: 0, ...TILE }),
-      img('', 'glow', { x: 69, y: 2, w: 160, h: 160 }),
-      img('', sign, { x: 99, y: more.length > 0 ? 20 : 32, w: 100, h: 100 }),
-      txt('', caption, { x: 0, y: more.length > 0 ? 126 : 148, w: TILE.w, look: 'head', text: 'center' }),
+      {
+        name,
+        x: (place % 2) * 310,
+        y: Math.floor(place / 2) * 220,
+        ...TILE,
+        surface: 'picture',
+        props: TAPS,
+      },
+      img('', `ui_guild/way_${name}.png`, { x: 0, y: 0, ...TILE }),
+      txt('', caption, { x: 0, y: more.length > 0 ? 132 : 154, w: TILE.w, look: 'head', text: 'center' }),
       ...more,
     ),
   );
@@ -71,19 +70,19 @@ const hub = page(
     box(
       '',
       { w: 608, h: 428 },
-      entry('Copy', '行会副本', 'ui_task/task_3.png', 0),
-      entry('Boss', 'BOSS之战', 'ui_task/task_4.png', 1),
-      entry('Task', '行会任务', 'ui_left/en_ico1.png', 2),
-      entry('Donate', '行会捐献', 'ui_task/task_7.png', 3),
+      entry('Copy', '行会副本', 0),
+      entry('Boss', 'BOSS之战', 1),
+      entry('Task', '行会任务', 2),
+      entry('Donate', '行会捐献', 3),
     ),
     box(
       '',
       { w: 608, h: 428 },
-      entry('Treasure', '行会宝库', 'ui_right/re_box_cl4.png', 0, grade('m_txt_TreasureLvl', '高级宝库')),
-      entry('Flag', '行会旗帜', 'ui_skill/skill_303.png', 1, grade('m_txt_Combat', '战斗力：+12860')),
-      entry('RedEnvelopes', '行会红包', 'ui_guild/gu_gi_3.png', 2),
+      entry('Treasure', '行会宝库', 0, grade('m_txt_TreasureLvl', '高级宝库')),
+      entry('Flag', '行会旗帜', 1, grade('m_txt_Combat', '战斗力：+12860')),
+      entry('RedEnvelopes', '行会红包', 2),
     ),
-    box('', { w: 608, h: 428 }, entry('AncientBattle', '遗迹争夺战', 'ui_task/task_10.png', 0)),
+    box('', { w: 608, h: 428 }, entry('AncientBattle', '遗迹争夺战', 0)),
   ),
   row(
     { x: 16, y: 1032, w: 608, gap: 12 },

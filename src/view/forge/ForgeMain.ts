@@ -1,7 +1,6 @@
 import { Game } from '../../core/app/Game';
 import { asOpened, currentRenewal } from '../../core/base/renewal';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
-import { ResType } from '../../defs/consts/resources';
 import { spiritEquipCheckMap } from '../../defs/consts/slots';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
@@ -16,7 +15,6 @@ import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import { t_item_iconId } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import { getResPath } from '../../defs/util/resPath';
 import { ItemData } from '../../rules/item/ItemData';
 import { itemName } from '../../rules/text/cellText';
 import type { ForgeEquip } from '../../model/forge/slots';
@@ -31,6 +29,7 @@ import { gameMenu } from '../hud/GameMenu';
 import { ForgeSpirit } from '../spirit/ForgeSpirit';
 import type { ForgeStar } from './ForgeStar';
 import type { ForgeStrength } from './ForgeStrength';
+import { pieceOnStage } from './pieceOnStage';
 import { levelText, Tab, TABS } from './tabs';
 
 /** A slot was raised together with others. */
@@ -272,7 +271,7 @@ export class ForgeMain extends ForgeMainUI {
     if (tab !== this.m_index) return;
     const { part, itemCfg } = detail;
     this.m_txt_Name.text = itemName(itemCfg ?? {});
-    this.m_img_Equip.skin = getResPath(ResType.rt_itemIcon, itemCfg?.[t_item_iconId] ?? 0);
+    this.m_img_Equip.skin = pieceOnStage(itemCfg?.[t_item_iconId]);
     this.m_img_Equip.gray = false;
     const worn = this.m_list.filter(isWorn);
     const levels = Object.fromEntries(worn.map((slot) => [slot.part, slot.strengthLvl]));

@@ -1,7 +1,6 @@
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
-import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -18,7 +17,6 @@ import {
   t_strengthRefine_succeedPro,
 } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
-import { getResPath } from '../../defs/util/resPath';
 import { ratePercent } from '../../defs/util/texts';
 import type { EquipRefine } from '../../model/forge/refining';
 import type { ForgeEquip } from '../../model/forge/slots';
@@ -33,6 +31,7 @@ import { itemName } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
 import { gameMenu } from '../hud/GameMenu';
 import { Outcome, showOutcome, STAGE_HEIGHT } from './effects';
+import { pieceOnStage } from './pieceOnStage';
 
 const DOUBLE = { effect: 5, at: [320, 855] } as const;
 
@@ -122,7 +121,7 @@ export class ForgeRefine extends ForgeRefineUI {
     const needed = curCfg?.[t_strengthRefine_needStrLvl] ?? 0;
     const isReady = !isMax && strengthLvl >= needed;
     this.m_txt_Name.text = itemName(itemCfg);
-    this.m_img_Equip.skin = getResPath(ResType.rt_itemIcon, itemCfg[t_item_iconId] ?? 0);
+    this.m_img_Equip.skin = pieceOnStage(itemCfg[t_item_iconId]);
     this.m_txt_Info.text = getLang(Lang.refineLevel, refineLvl);
     const name = propName(equipCfg?.[t_itemEquip_slotStrengthProperty] ?? 0);
     showGain(this.m_txt_CurPro, this.m_txt_NextPro, name, shareOf(curCfg), isMax ? null : shareOf(nextCfg));
