@@ -1,44 +1,42 @@
+import { sequence } from '../landscape';
 import { star } from '../ornaments';
 import { type Family, single, type Size } from '../family';
-import { circle, group, path, radial, rect, shaded, stop } from '../svg';
+import { circle, path, radial, rect, shaded, stop } from '../svg';
 
 const SIZE: Size = [640, 400];
 
 const MIST = '#8f62d0';
 
-/** Only its outline: lit windows would read as signs beside a line of text. Its foot is at 0, 0. */
-function castle(): string {
-  const tower = (left: number, width: number, height: number, roof: number) => {
-    const middle = left + width / 2;
-    return (
-      `M${left} 0 V${-height} H${left - 4} L${middle} ${-height - roof} L${left + width + 4} ${-height} H${left + width} V0Z` +
-      `M${middle - 1} ${-height - roof + 4} v-16 l12 5 l-10 5Z`
-    );
-  };
-  const outline =
-    'M-70 0 V-50 H70 V0Z' +
-    tower(-84, 26, 88, 38) +
-    tower(58, 26, 88, 38) +
-    tower(-38, 24, 124, 44) +
-    tower(14, 24, 124, 44) +
-    tower(-16, 32, 164, 60);
-  return path(outline, '#1a1244');
-}
+/** The height of a hill by its place, from 0 at the left edge to 1 at the right one. */
+type Crest = (at: number) => number;
 
-const pine = (x: number, y: number, scale: number) =>
-  group(
-    x,
-    y,
-    scale,
-    path(
-      'M-4 4 V-14 H-40 L-16 -50 H-28 L-10 -82 H-18 L0 -116 L18 -82 H10 L28 -50 H16 L40 -14 H4 V4Z',
-      '#120b33',
-    ),
-  );
+const hill = (middle: number, swell: number, waves: number, from: number): Crest => {
+  const wave = (at: number, often: number) => Math.sin((at * often + from) * 2 * Math.PI);
+  return (at) => middle + swell * (wave(at, waves) + 0.4 * wave(at, waves * 2.3));
+};
+
+/** A hill with woods, whose firs are lower than a line of text: what ends just above them cuts nothing in two. */
+function wooded(width: number, height: number, crest: Crest, tall: number, seed: number): string {
+  const next = sequence(seed);
+  let line = `M0 ${height}V${crest(0)}`;
+  for (let x = 0; x < width;) {
+    const at = x / width;
+    // Woods end now and then.
+    const isWood = Math.sin((at * 2.2 + seed * 0.37) * 2 * Math.PI) > -0.35 + next() * 0.5;
+    const grown = tall * (0.6 + next() * 0.4);
+    const step = grown * 0.8;
+    line += isWood
+      ? `L${x} ${crest(at) + 2}L${x + step / 2} ${crest(at) - grown}L${x + step} ${crest(at) + 2}`
+      : `L${x + step} ${crest(at + step / width)}`;
+    x += step * (isWood ? 0.8 : 1);
+  }
+  return `${line}V${height}Z`;
+}
 
 /**
  * The land in which the game plays, by night, at the foot of every page. It is see-through, since pages differ in
- * colour, calm, since lines of text may stand on it, and low, so that few do.
+ * colour, calm, since lines of text may stand on it, and low, so that few do. Cards end anywhere above it, so it
+ * has nothing that looks broken without its upper half.
  */
 function horizon(width: number, height: number): string {
   const mist = shaded([stop(0, MIST, 0), stop(0.3, MIST, 0.07), stop(0.68, MIST, 0.3)]);
@@ -54,18 +52,8 @@ function horizon(width: number, height: number): string {
       shaded(['#35286f', '#281d5c']),
       'opacity=".85"',
     ) +
-    group(84, 334, 0.45, castle()) +
-    path(
-      `M0 340 C90 296 170 336 280 332 C380 328 430 312 520 316 C580 318 610 330 640 326 V${height} H0Z`,
-      '#1d1548',
-    ) +
-    pine(604, 358, 0.6) +
-    pine(560, 362, 0.44) +
-    pine(22, 366, 0.5) +
-    path(
-      `M0 372 C110 346 230 380 350 376 C470 372 560 350 640 364 V${height} H0Z`,
-      shaded(['#170f3d', '#110b2c']),
-    )
+    path(wooded(width, height, hill(330, 9, 1.4, 0.1), 15, 3), '#1d1548') +
+    path(wooded(width, height, hill(368, 7, 1.1, 0.6), 20, 8), shaded(['#170f3d', '#110b2c']))
   );
 }
 
