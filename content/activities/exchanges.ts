@@ -57,7 +57,7 @@ const swap = (title: string, ...terms: Parameters<typeof trade>): Trade => ({ ..
 export const swapMeet: Plan<'itemExchange'> = {
   title: '旧货摊',
   icon: 'goddrop2',
-  banner: 'activity_exchange',
+  banner: 'activity_flea',
   group: group.exchangeUIType,
   sort: 0,
   when: { weeklyAfter: NEWCOMER_DAYS, sundayUntil: MARKET_CLOSES, weekOfFour: 2 },
@@ -114,7 +114,7 @@ export const exchanges = {
   dropItemExchange: {
     title: '屠龙远征',
     icon: 'collect',
-    banner: 'activity_exchange',
+    banner: 'activity_dragon',
     group: group.mainUIType,
     sort: 102,
     when: inTurn(6),
@@ -145,7 +145,7 @@ export const exchanges = {
   weekLimitShop: {
     title: '每周限购',
     icon: 'weekShop',
-    banner: 'activity_shop',
+    banner: 'activity_weekshop',
     group: group.limitUIType,
     sort: 80,
     when: 'weekly',

@@ -171,7 +171,7 @@ export const offers = {
   lvGift: {
     title: '等级礼包',
     icon: 'lvGift',
-    banner: 'activity_gift',
+    banner: 'activity_level',
     group: group.mainUIType,
     sort: 3,
     when: 'always',
@@ -224,7 +224,7 @@ export const offers = {
   weekCard: {
     title: '周卡',
     icon: 'weekCard',
-    banner: 'activity_card',
+    banner: 'activity_weekcard',
     group: group.youXuanUIType,
     sort: 79,
     when: 'always',

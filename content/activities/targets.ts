@@ -67,7 +67,7 @@ export const targets = {
   rechargeDays: {
     title: '天天有礼',
     icon: 'rechargeGift',
-    banner: 'mrkj_banner_3',
+    banner: 'activity_days',
     group: group.youXuanUIType,
     sort: 60,
     when: { week: 0, weeks: 2 },
@@ -115,7 +115,7 @@ export const targets = {
   rechargeTotal: {
     title: '累计充值',
     icon: 'rechargeGift',
-    banner: 'activity_recharge',
+    banner: 'activity_total',
     group: group.limitUIType,
     sort: 60,
     when: { week: 0 },
@@ -135,7 +135,7 @@ export const targets = {
   twoRechargeTotal: {
     title: '今日累充',
     icon: 'everyday',
-    banner: 'activity_recharge',
+    banner: 'activity_today',
     group: group.limitUIType,
     sort: 61,
     when: { week: 3, every: 10, isDaily: true },
@@ -172,7 +172,7 @@ export const targets = {
   weekDScoreCost: {
     title: '积分消耗',
     icon: 'rebate',
-    banner: 'activity_spending',
+    banner: 'activity_score',
     group: group.youXuanUIType,
     sort: 64,
     when: { week: 1, every: 2 },
@@ -212,7 +212,7 @@ export const targets = {
   fitPlan: {
     title: '健身计划',
     icon: 'fitPlan',
-    banner: 'activity_target',
+    banner: 'activity_fit',
     group: group.mainUIType,
     sort: 102,
     when: inTurn(9),

@@ -35,20 +35,6 @@ export const banner = (member: string, sample: Picture, options: Options = {}): 
 /** Golden letters, much like those that are drawn into banners. */
 export const GOLDEN = { colour: '#ffd257', props: { stroke: 9, strokeColor: '#4a1608' } } as const;
 
-/** The title of a banner that has none in its picture, where the others have theirs. */
-export const bannerTitle = (words: string): Piece =>
-  txt('', words, {
-    x: 26,
-    y: 121,
-    w: 333,
-    h: 92,
-    look: 'screenTitle',
-    size: 52,
-    text: 'center',
-    surface: 'picture',
-    ...GOLDEN,
-  });
-
 /** A page of an activity: a banner, then its pieces below each other, down to the lower edge. */
 export const activityPage = (
   name: string,

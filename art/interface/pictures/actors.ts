@@ -2,7 +2,7 @@ import type { Look } from '../../figure/looks';
 import { standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
 import { DENSITY } from '../../kind';
-import { type Creature, creatureFrame } from '../../monsters';
+import { type Creature, creatureFrame, creatureOf } from '../../monsters';
 import { dataUrl } from '../../output/png';
 import { type Frame, visibleBox } from '../../toon/frame';
 import { clamp } from '../../toon/math';
@@ -19,14 +19,14 @@ const CLOSEST = 1.4;
  * A creature in a square. A portrait is filled by the shorter side of the body: wide ones lose their wings and
  * tall ones their feet, but nobody a part of his face.
  */
-export function bodyOf(creature: Creature, side: number, isPortrait = false): Frame {
+export function bodyOf(body: Creature, side: number, isPortrait = false): Frame {
   const draft = { width: 240, height: 240, pivotX: 120, pivotY: 200, scale: 60, pitch: 12 };
-  const seen = visibleBox(creatureFrame(creature, 'idle', 0, 4, draft));
+  const seen = visibleBox(creatureFrame(body, 'idle', 0, 4, draft));
   const whole = (side * 0.94) / Math.max(seen.width, seen.height);
   const filled = (side * 0.94) / Math.min(seen.width, seen.height);
   const zoom = isPortrait ? Math.min(filled, whole * CLOSEST) : whole;
   const top = Math.max(side * 0.05, (side - seen.height * zoom) * 0.55);
-  return creatureFrame(creature, 'idle', 0, 4, {
+  return creatureFrame(body, 'idle', 0, 4, {
     width: side,
     height: side,
     pivotX: side / 2 - (seen.left + seen.width / 2 - draft.pivotX) * zoom,
@@ -78,12 +78,22 @@ export function figure(
   if (room) {
     const share = (room - 2 * BORDER) / (drawn.frame.width / DENSITY);
     if (share < 1) drawn = standing(look, unit * share * DENSITY, { turn, pose });
-    const left = drawn.pivotX / DENSITY;
-    x = clamp(x, BORDER + left, room - BORDER - (drawn.frame.width / DENSITY - left));
+    const [left, right] = [drawn.pivotX, drawn.frame.width - drawn.pivotX].map((part) => part / DENSITY);
+    x = clamp(x, BORDER + (mirrored ? right : left), room - BORDER - (mirrored ? left : right));
   }
   const { frame, pivotX, pivotY } = drawn;
   return (
     ellipse(x, y + 2, unit * 0.5, unit * 0.1, '#0d0628', 'opacity=".5"') +
     `<g transform="translate(${x} ${y - aloft})${mirrored ? ' scale(-1 1)' : ''}">${image(stone ? carve(frame) : frame, -pivotX / DENSITY, -pivotY / DENSITY)}</g>`
+  );
+}
+
+/** Monsters, bosses and pets: the middle of their feet at x and y, as large as fits a square of this side. */
+export function creature(id: number, x: number, y: number, side: number, flies = 0): string {
+  const frame = bodyOf(creatureOf(id)!, side * DENSITY);
+  const { top, width, height } = visibleBox(frame);
+  return (
+    ellipse(x, y - 1, (width / DENSITY) * 0.48, side * 0.05, '#0d0628', 'opacity=".5"') +
+    image(frame, x - side / 2, y - flies - (top + height) / DENSITY)
   );
 }

@@ -26,10 +26,10 @@ import { badgeWith } from '../hud';
 import { star } from '../ornaments';
 import { tone } from '../palette';
 import { circle, clipped, ellipse, group, radial, rect, shaded, slope, stop, stroke, text } from '../svg';
-import { bodyOf, figure, image, type Stance } from './actors';
+import { bodyOf, creature, figure, image, type Stance } from './actors';
 import { framed } from './cards';
 import { landscape, SKIES, type SkyName } from './scenery';
-import { type Actor, beast } from './staging';
+import type { Actor } from './staging';
 import { word } from './words';
 
 const JOB_SKIES: Record<number, SkyName> = { 1: 'rose', 2: 'violet', 3: 'gold', 4: 'azure' };
@@ -196,8 +196,10 @@ const actor =
   () =>
     figure(look, x, POSTER.ground, { unit: POSTER.unit, mirrored: x > 260 });
 
-const walker = (id: number, x: number, side: number, flies = 0): Actor =>
-  beast(id, x, POSTER.ground + 2, side, flies);
+const walker =
+  (id: number, x: number, side: number, flies = 0): Actor =>
+  () =>
+    creature(id, x, POSTER.ground + 2, side, flies);
 
 const firstOf = (family: string): number => MONSTERS.find((one) => one.family === family)!.id;
 
@@ -297,7 +299,11 @@ export const FIGURES: readonly Family[] = [
   },
   slowly(
     fromTable('ui_bg/sfBanner_*.jpg', [520, 260], POSTERS, ([sky, cast, moon = 0.62], width, height) =>
-      framed(width, height, landscape(width, height, sky, moon) + cast.map((one) => one()).join('')),
+      framed(
+        width,
+        height,
+        landscape(width, height, sky, moon) + cast.map((one) => one(width, height)).join(''),
+      ),
     ),
   ),
   slowly(fromTable('ui_guild/gu_copy_*.png', [240, 270], LORDS, lordCard)),

@@ -1,46 +1,68 @@
 import { clothesOf } from '../../cast';
 import { fairyOf } from '../../figure/fairies';
 import type { Look } from '../../figure/looks';
+import { standing } from '../../figure/portraits';
 import type { Pose } from '../../figure/pose';
 import { lookOf, personOf } from '../../figure/wardrobe';
 import { DENSITY } from '../../kind';
-import { creatureOf } from '../../monsters';
 import { type ChestName, chest } from '../../things/chest';
 import { CUPS, cup } from '../../things/cup';
 import { paper, type PaperName } from '../../things/papers';
 import { present, type WrappingName } from '../../things/present';
 import { fitted, type Thing } from '../../things/thing';
-import { visibleBox } from '../../toon/frame';
+import { clamp } from '../../toon/math';
+import type { Size } from '../family';
 import { iconPicture } from '../icons';
 import type { MaterialName } from '../palette';
 import { circle, ellipse, radial, stop } from '../svg';
-import { bodyOf, figure, image, type Stance } from './actors';
+import { creature, figure, image, type Stance } from './actors';
 import { type GroundName, type Moon, scenery, type SkyName } from './scenery';
 
-/** Somebody of the cast, or something that he has with him, at his place in a picture. */
-export type Actor = () => string;
+/** Somebody of the cast, or something that he has with him, at his place in a picture of this size. */
+export type Actor = (...room: Size) => string;
 
 /** Where it is, and who is there, the farthest first. */
 export type Scene = readonly [sky: SkyName, ground: GroundName, moon: Moon, ...cast: Actor[]];
 
-/** `calm` lies over the place, but not over those who stand there. */
+/** `calm` lies over the place, but not over those who stand there. They stand above the foot that is covered later. */
 export const staged = (
   width: number,
   height: number,
   [sky, ground, moon, ...cast]: Scene,
   calm = '',
-): string => scenery(width, height, sky, ground, moon) + calm + cast.map((actor) => actor()).join('');
+  foot = 0,
+): string =>
+  scenery(width, height, sky, ground, moon) +
+  calm +
+  cast.map((actor) => actor(width, height - foot)).join('');
 
 type Manner = Omit<Stance, 'unit' | 'stone' | 'room'>;
 
-/** Feet at x and y, below the edge for who is seen from near; `unit` is the height of the head. */
-type Place = [id: number, x: number, y: number, unit: number, manner?: Manner];
+/**
+ * Everybody is seen whole, with his feet a little above the lower edge. A size of 1 fills the height of the picture;
+ * tall hats, raised weapons and the edges at the sides make that less.
+ */
+type Place = [id: number, x: number, size?: number, manner?: Manner];
+
+/** Between the feet and the lower edge, and between the tip of a hat and the upper one. */
+const FOOT = 11;
+const HEADROOM = 9;
+
+/** Heads in a body, and the height of the head at which a body is measured. */
+const HEADS = 2.2;
+const DRAFT = 24;
 
 const someone =
-  (lookFor: (id: number) => Look, usual?: Partial<Pose>) =>
-  (...[id, x, y, unit, manner]: Place): Actor =>
-  () =>
-    figure(lookFor(id), x, y, { unit, ...manner, pose: { ...usual, ...manner?.pose } });
+  (lookFor: (id: number) => Look, usual?: Manner) =>
+  (...[id, x, size = 1, manner]: Place): Actor =>
+  (width, height) => {
+    const look = lookFor(id);
+    const stance = { turn: 16, aloft: 0, ...usual, ...manner, pose: { ...usual?.pose, ...manner?.pose } };
+    const tallest = standing(look, DRAFT, stance).pivotY / DRAFT;
+    const free = height - FOOT - HEADROOM - stance.aloft;
+    const unit = free * Math.min(size / HEADS, 1 / tallest);
+    return figure(look, x, height - FOOT, { ...stance, unit, room: width });
+  };
 
 /** By the number of the hero, or of what he wears later on. */
 export const hero = someone((id) => lookOf(id < 1000 ? clothesOf(id) : id));
@@ -60,28 +82,32 @@ const AFLOAT: Partial<Pose> = {
   flare: 0.35,
 };
 
-export const fairy = someone(fairyOf, AFLOAT);
+export const fairy = someone(fairyOf, { aloft: 9, pose: AFLOAT });
 
-/** Monsters, bosses and pets: the middle of their feet at x and y, as large as fits a square of this side. */
-export const beast =
-  (id: number, x: number, y: number, side: number, flies = 0): Actor =>
-  () => {
-    const frame = bodyOf(creatureOf(id)!, side * DENSITY);
-    const { top, width, height } = visibleBox(frame);
-    return (
-      ellipse(x, y - 1, (width / DENSITY) * 0.48, side * 0.05, '#0d0628', 'opacity=".5"') +
-      image(frame, x - side / 2, y - flies - (top + height) / DENSITY)
-    );
+/** Bodies and things fill a square, which stays inside the picture. */
+const inSquare =
+  (x: number, size: number, draw: (x: number, foot: number, side: number) => string): Actor =>
+  (width, height) => {
+    const foot = height - FOOT;
+    const side = Math.round(foot * size);
+    return draw(clamp(x, side / 2, width - side / 2), foot, side);
   };
 
-/** Stands on the ground at x and y, or hangs above it. */
-export const thing =
-  (model: Thing, x: number, y: number, size: number, aloft = 0): Actor =>
-  () =>
-    ellipse(x, y - 3, size * 0.48, size * 0.08, '#0d0628', 'opacity=".5"') +
-    image(fitted(model, size * DENSITY, size * DENSITY), x - size / 2, y - size - aloft);
+/** Monsters, bosses and pets. Wide ones may be larger than 1. */
+export const beast = (id: number, x: number, size = 1): Actor =>
+  inSquare(x, size, (...place) => creature(id, ...place));
 
-type Spot = [x: number, y: number, size: number];
+/** Stands on the ground, or hangs above it. */
+export const thing = (model: Thing, x: number, size = 0.46, aloft = 0): Actor =>
+  inSquare(
+    x,
+    size,
+    (middle, foot, side) =>
+      ellipse(middle, foot - 3, side * 0.48, side * 0.08, '#0d0628', 'opacity=".5"') +
+      image(fitted(model, side * DENSITY, side * DENSITY), middle - side / 2, foot - side - aloft),
+  );
+
+type Spot = [x: number, size?: number, aloft?: number];
 
 export const gift = (wrapping: WrappingName, ...spot: Spot): Actor =>
   thing((mesh) => present(mesh, wrapping), ...spot);
@@ -90,8 +116,8 @@ export const coffer = (name: ChestName, ...spot: Spot): Actor => thing((mesh) =>
 
 export const prize = (rank: number, ...spot: Spot): Actor => thing((mesh) => cup(mesh, CUPS[rank]), ...spot);
 
-export const sheet = (name: PaperName, x: number, y: number, size: number, aloft = 14): Actor =>
-  thing((mesh) => paper(mesh, name), x, y, size, aloft);
+export const sheet = (name: PaperName, x: number, size?: number, aloft = 14): Actor =>
+  thing((mesh) => paper(mesh, name), x, size, aloft);
 
 /** Lines of large icons are as fine as those of figures. */
 const FINE = 160;

@@ -127,7 +127,7 @@ export const cards = [
   }),
   pass({
     layout: 'activity/WeekCard',
-    picture: 'ui_bg/activity_card.jpg',
+    picture: 'ui_bg/activity_weekcard.jpg',
     rights: [
       '1.经验试炼每日免费次数提升至4次',
       '2.金币试炼每日免费次数提升至4次',

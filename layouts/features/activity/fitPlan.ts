@@ -1,4 +1,4 @@
-import { activityPage, BANNER, bannerTitle } from '../../kit/activity';
+import { activityPage, BANNER, GOLDEN } from '../../kit/activity';
 import { bar, img, txt } from '../../kit/controls';
 import { box, card, carrying, list } from '../../kit/groups';
 import { period } from '../../kit/period';
@@ -17,12 +17,25 @@ const gauge = bar('m_bar_Exp', 'progressTask', {
   props: { rotation: -90 },
 });
 
+/** Its banner has no words of its own; these stand where the others have theirs. */
+const heading = txt('', '健身计划', {
+  x: 26,
+  y: 121,
+  w: 333,
+  h: 92,
+  look: 'screenTitle',
+  size: 52,
+  text: 'center',
+  surface: 'picture',
+  ...GOLDEN,
+});
+
 export const fitPlan = [
   activityPage(
     'activity/FitPlan',
     {},
-    img('m_img_Bg', 'ui_bg/mrkj_banner_1.jpg', BANNER),
-    bannerTitle('健身计划'),
+    img('m_img_Bg', 'ui_bg/activity_fit.jpg', BANNER),
+    heading,
     img('', 'night', { x: 16, y: 312, w: 156, h: 808 }),
     txt('', '健身值', { x: 16, y: 326, w: 156, look: 'gold', text: 'center' }),
     gauge,

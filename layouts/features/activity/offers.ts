@@ -6,7 +6,6 @@ import {
   activityPage,
   banner,
   BANNER,
-  bannerTitle,
   cardBelow,
   cardHead,
   rewards,
@@ -87,8 +86,7 @@ export const offers = [
   page(
     'activity/LvGift',
     GROUND,
-    img('', 'ui_bg/mrkj_banner_4.jpg', BANNER),
-    bannerTitle('升级有礼'),
+    img('', 'ui_bg/activity_level.jpg', BANNER),
     ...figure(2, 350),
     ...levelGift(658),
     img('', 'night', { x: 48, y: 812, w: 544, h: 162 }),

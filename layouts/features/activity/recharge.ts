@@ -15,7 +15,7 @@ import { oneOf } from '../../kit/samples';
 import { bareDialog, close, dialog, title } from '../../kit/templates';
 
 const WHITE = { colour: '#ffffff' } as const;
-const GIFT = 'ui_bg/activity_recharge.jpg';
+const GIFT = 'ui_bg/activity_total.jpg';
 /** They end before the moon of the banner. */
 const PRIZES = { x: 27, y: 180, w: 410, h: 92, cellScale: 0.9 } as const;
 const ROWS = { w: 592, grow: 1 } as const;
@@ -123,7 +123,7 @@ export const recharge = [
   activityPage(
     'activity/RechargeDays',
     {},
-    banner('m_img_Bg', 'ui_bg/mrkj_banner_3.jpg'),
+    banner('m_img_Bg', 'ui_bg/activity_days.jpg'),
     img('m_img_BannerTitle', 'ui_activity/mrkj_text_3.png', { x: 27, y: 96, w: 260, h: 56 }),
     rewards('m_list_Rewards', PRIZES),
     txt('', '充值满300钻方可领取奖励', { look: 'note' }),

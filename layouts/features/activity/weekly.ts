@@ -62,7 +62,7 @@ export const weekly = [
       text: 'right',
       sample: '剩余3天12:30:00',
     }),
-    banner('m_img_Bg', 'ui_bg/activity_recharge.jpg'),
+    banner('m_img_Bg', 'ui_bg/activity_spending.jpg'),
     hbox(
       '',
       { x: 50, y: 320, h: 40, gap: 8 },
@@ -76,7 +76,7 @@ export const weekly = [
   page(
     'activity/WeekLimitShop',
     { menu: false },
-    banner('', 'ui_bg/activity_shop.jpg'),
+    banner('', 'ui_bg/activity_weekshop.jpg'),
     hbox(
       '',
       { x: 200, y: 312, h: 34, gap: 8 },
