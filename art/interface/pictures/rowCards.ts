@@ -201,26 +201,20 @@ const BILLS: Record<string, Scene> = {
 
 /** Ways into the features of a guild, by the names of their tiles. */
 const GUILD: Record<string, Scene> = {
-  Copy: ['azure', 'cave', [150, 72, 60], beast(505, 150, 156, 138)],
-  Boss: ['ember', 'volcano', [150, 72, 62], beast(528, 150, 156, 172)],
-  Task: ['gold', 'hall', [140, 72, 60], person(807, 116, 194, 74), sheet('notice', 212, 152, 74, 18)],
-  Donate: ['leaf', 'castle', [140, 72, 60], hero(401, 102, 194, 74), thing(sack, 206, 156, 84)],
-  Treasure: ['violet', 'hall', [150, 76, 66], coffer('gold', 150, 160, 124), thing(coins, 240, 158, 52)],
-  Flag: ['rose', 'peaks', [150, 76, 66], hero(4, 92, 194, 72), thing(banner, 204, 166, 144)],
-  RedEnvelopes: [
-    'ember',
-    'feast',
-    [140, 72, 60],
-    person(803, 108, 194, 74),
-    sheet('envelope', 212, 150, 74, 20),
-  ],
+  Copy: ['azure', 'cave', [150, 72, 60], beast(505, 150, 0.92)],
+  Boss: ['ember', 'volcano', [150, 72, 62], beast(528, 150, 1.14)],
+  Task: ['gold', 'hall', [140, 72, 60], person(807, 112), sheet('notice', 212, 0.49, 18)],
+  Donate: ['leaf', 'castle', [140, 72, 60], hero(401, 98), thing(sack, 206, 0.55)],
+  Treasure: ['violet', 'hall', [150, 76, 66], coffer('gold', 150, 0.82), thing(coins, 240, 0.34)],
+  Flag: ['rose', 'peaks', [150, 76, 66], hero(4, 92), thing(banner, 206, 0.94)],
+  RedEnvelopes: ['ember', 'feast', [140, 72, 60], person(803, 106), sheet('envelope', 212, 0.49, 20)],
   AncientBattle: [
     'night',
     'castle',
     [150, 76, 66],
-    thing(pillar, 150, 146, 118),
-    hero(1, 66, 182, 66),
-    hero(3, 234, 182, 66, { mirrored: true }),
+    thing(pillar, 150, 0.8),
+    hero(1, 66, 0.9),
+    hero(3, 234, 0.9, { mirrored: true }),
   ],
 };
 
@@ -229,7 +223,7 @@ const guildTile = (scene: Scene, width: number, height: number): string =>
   framed(
     width,
     height,
-    staged(width, height, scene) +
+    staged(width, height, scene, '', 45) +
       rect(
         0,
         height - 96,
