@@ -48,39 +48,19 @@ const named =
   (screen) =>
     [...within(screen)].find((node) => node.name === name || node.member === name);
 
-interface Words<S> {
-  /** What stays free between the place and the words about it. */
-  over?: Found<S>;
-  under?: Found<S>;
-  /** How far down its node the place lies. */
-  share?: number;
-}
-
-/**
- * The place of something on a screen that stands alone on the stage, its width, and the edge past which words stand.
- */
-function placeOn<S extends StageNode>(
-  Screen: new () => S,
-  find: Found<S>,
-  { over, under, share = 0.5 }: Words<S> = {},
-): number[] {
+/** The place of something on a screen that stands alone on the stage, with its size. It lies a share of the way down. */
+function placeOn<S extends StageNode>(Screen: new () => S, find: Found<S>, share = 0.5): number[] {
   const screen = new Screen();
   if (screen instanceof BaseDialog) dialogs.show(screen);
   else stage.add(screen);
-  const part = (wanted: Found<S>): StageNode => {
-    const node = wanted(screen);
-    if (!node) throw new Error(`${Screen.name} has lost what the tutorial points at`);
-    return node;
-  };
-  const target = part(find);
-  const free = over ?? under;
-  const kept = free && part(free);
+  const target = find(screen);
+  if (!target) throw new Error(`${Screen.name} has lost what the tutorial points at`);
   // Boxes line up their children with the next frame.
   clock.advance(100);
-  const { x, y } = target.toStage({ x: target.width / 2, y: target.height * share });
-  const edges = kept ? [kept.toStage({ x: 0, y: under ? kept.height : 0 }).y] : [];
+  const { width, height } = target;
+  const { x, y } = target.toStage({ x: width / 2, y: height * share });
   screen.destroy();
-  return [x, y, target.width, ...edges].map(Math.round);
+  return [x, y, width, height].map(Math.round);
 }
 
 /** The first piece on offer while nothing is worn. */
@@ -119,21 +99,18 @@ function guidePlaces() {
     role: placeOn(MainMenuUI, named('Role')),
     field: placeOn(MainMenuUI, named('Fight')),
     weapon: placeOn(RoleMainUI, (page) => page.m_equip0),
-    back: placeOn(TitleMenuUI, named('Back'), { under: (bar) => bar }),
-    fairy: placeOn(FairyMainUI, (page) => page.m_btn_Active, { over: (page) => page.m_txt_WingName }),
-    strengthen: placeOn(ForgeMainUI, strengthening, { over: named('m_grp_Gold') }),
-    skills: placeOn(RoleSkillUI, (page) => page.m_btn_UpTen, { over: (page) => page.m_grp_BottomItem }),
-    smelt: placeOn(EquipSmeltUI, named('Melting'), { under: (dialog) => dialog }),
+    back: placeOn(TitleMenuUI, named('Back')),
+    fairy: placeOn(FairyMainUI, (page) => page.m_btn_Active),
+    strengthen: placeOn(ForgeMainUI, strengthening),
+    skills: placeOn(RoleSkillUI, (page) => page.m_btn_UpTen),
+    smelt: placeOn(EquipSmeltUI, named('Melting')),
     // Its knob is what one pulls.
-    lever: placeOn(ShopPetUI, (page) => page.m_img_GanZi, {
-      over: (page) => page.m_txt_ItemNum1,
-      share: 0.16,
-    }),
+    lever: placeOn(ShopPetUI, (page) => page.m_img_GanZi, 0.16),
     runes: placeOn(RoleRuneUI, named('Wear')),
-    pet: placeOn(PetMainUI, firstPet, { under: (page) => page.m_list_GiftList.children.at(-1) }),
-    wear: placeOn(EquipChooseUI, firstOffer, { under: (dialog) => dialog.m_grp_ChooseEquip.children.at(-1) }),
-    wake: placeOn(UnlockAliceUI, named('Sure1'), { over: (page) => page.m_grp_Box1 }),
-    call: placeOn(UnlockJobUI, (page) => page.m_btn_Unlock, { over: (page) => page.m_txt_Info }),
+    pet: placeOn(PetMainUI, firstPet),
+    wear: placeOn(EquipChooseUI, firstOffer),
+    wake: placeOn(UnlockAliceUI, named('Sure1')),
+    call: placeOn(UnlockJobUI, (page) => page.m_btn_Unlock),
     accept: placeOn(UrgentTaskAcceptUI, (page) => page.m_img_Accept),
   };
 }

@@ -1,5 +1,6 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { guideBubble } from '../../src/defs/consts/guideBubble';
+import { tapCorners } from '../../src/defs/consts/tapCorners';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import places from './guidePlaces.json';
 import type { Tables } from './table';
@@ -23,10 +24,11 @@ const SMALL = 48;
 const MOST_WITH_ARROW = 72;
 const WIDTH = 640;
 /** The arrow beside the circle, by its type. */
-const Arrow = { none: 0, left: 1, right: 2, below: 4 } as const;
+const Arrow = { none: 0, left: 1, right: 2 } as const;
 /** What lies between the circle and the paper of its bubble: a tip, or the arrow, which grows with the circle. */
 const GAP = { tip: 14, arrow: 1.9, behindArrow: 14 } as const;
 const MARGIN = 8;
+const UPPER = 300;
 /** Where a bubble begins that ends at the right edge. */
 const MOST_LEFT = WIDTH - guideBubble.width - MARGIN;
 
@@ -38,20 +40,19 @@ function arrowOf(place: Place, radius: number): number {
   return places[place][0] > WIDTH / 2 ? Arrow.left : Arrow.right;
 }
 
-/**
- * The bubble stands above the circle, or below it, as near as it can without covering what belongs to the target:
- * its price, the money or the title. That is the place's fourth number.
- */
-function besideCircle(
-  place: Place,
-  radius = radiusOf(place),
-  { least = MARGIN, most = MOST_LEFT } = {},
-): string {
-  const [x, y, , edge = y] = places[place];
+/** How far what is drawn around a button reaches up and down from its middle. */
+function reachOf(place: Place, radius: number): number {
+  const [, , width, height] = places[place];
+  return width < height * tapCorners.from ? radius : (height + tapCorners.room) / 2;
+}
+
+/** The bubble stands above what it points at, or in the upper part of the screen below it, since titles are above. The client moves it off what it would cover. */
+function besideCircle(place: Place, radius = radiusOf(place)): string {
+  const [x, y] = places[place];
   const { width, top, foot } = guideBubble;
-  const far = radius + GAP.tip;
-  const left = Math.max(least, Math.min(most, x - width / 2));
-  return `${left},${edge > y ? Math.max(y + far, edge) - top : Math.min(y - far, edge - GAP.tip) - foot}`;
+  const far = reachOf(place, radius) + GAP.tip;
+  const left = Math.max(MARGIN, Math.min(MOST_LEFT, x - width / 2));
+  return `${left},${y < UPPER ? y + far - top : y - far - foot}`;
 }
 
 /** Where other buttons stand above and below the target, the bubble stands behind the arrow. */
@@ -154,10 +155,7 @@ const GUIDES: readonly Guide[] = [
     condition: 'onBossDone:3',
     steps: [
       speaks('两个人就是一支冒险团，团长当然是你！对了，王城寄来了第一份委托。'),
-      // The chest at its left stays free.
-      taps('entrust', '委托会告诉你接下来做什么。', {
-        talkPosition: besideCircle('entrust', radiusOf('entrust'), { least: 96 }),
-      }),
+      taps('entrust', '委托会告诉你接下来做什么。'),
       taps('accept', '收下它，路上就有礼物领啦！', newScreen),
     ],
   },
@@ -174,23 +172,15 @@ const hint = (id: number, place: Place, talk: string, more: Step = newScreen): G
  * and 10130 to the first active pet.
  */
 export const TASK_GUIDES: Readonly<Record<number, Guide>> = {
-  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。', {
-    ...newScreen,
-    // Between the slots at both sides.
-    talkPosition: besideCircle('strengthen', radiusOf('strengthen'), { most: 131 }),
-  }),
+  [entrust.equipStrength]: hint(10_120, 'strengthen', '敲一敲，装备就更结实啦。'),
   [entrust.upSkill]: hint(10_121, 'skills', '点这里，几个技能一起升级。'),
   [entrust.smeltEquip]: hint(10_122, 'smelt', '用不着的装备，炼成魔力之心吧。', onDialog),
   [entrust.labaPet]: hint(10_123, 'lever', '拉一下，看看谁会跑出来！', {
     ...newScreen,
     radius: 44,
-    arrowType: Arrow.below,
+    arrowType: Arrow.none,
   }),
-  [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。', {
-    ...newScreen,
-    // Beside the values.
-    talkPosition: besideCircle('runes', radiusOf('runes'), { least: MOST_LEFT }),
-  }),
+  [entrust.wearRuneNum]: hint(10_124, 'runes', '点这里，把符文都装备上。'),
   [entrust.giftStrength]: hint(10_126, 'pet', '激活宠物，再点开它喂软糖。'),
   [entrust.giftTouShi]: hint(10_130, 'pet', '点开它，它在等蛋糕呢。'),
   [entrust.activeWing]: hint(10_138, 'fairy', '她在等你叫醒她呢。'),

@@ -248,6 +248,13 @@ const MENU = ['①简介', '②升星', '③传记', '④羁绊'];
 /** The panel slides down from here, out of the screen. */
 const DETAIL = { y: 536, w: 608, h: 568 };
 
+/** Paper for what is read at length. */
+const letter = (place: { x: number; y: number; w: number; h: number }): Piece[] => [
+  img('', 'paper', place),
+  img('', 'paperMoon', { x: place.x + place.w - 176, y: place.y + place.h - 192 }),
+];
+const LETTER = { size: 24, surface: 'paper', wrap: true, props: { leading: 12 } } as const;
+
 const chapter = (place: number): Piece =>
   carrying(
     img(`m_img_Menu${place}`, '', {
@@ -301,15 +308,16 @@ const detail = page(
             size: 28,
             sample: '燃烧之月的绯音',
           }),
-          txt('', '角色简介：', { x: 40, y: 74, w: 200, look: 'note' }),
+          ...letter({ x: 20, y: 70, w: 568, h: 478 }),
+          txt('', '角色简介：', { x: 48, y: 90, w: 200, look: 'subHead', surface: 'paper' }),
           panel(
             'm_panel_Introduction',
-            { x: 40, y: 112, w: 540, h: 430, props: { elasticEnabled: true } },
+            { x: 48, y: 136, w: 528, h: 392, props: { elasticEnabled: true } },
             txt('m_txt_Introduction', '', {
               x: 0,
               y: 0,
-              w: 516,
-              wrap: true,
+              w: 504,
+              ...LETTER,
               sample:
                 '出生在月光照不到的村庄，十二岁那年独自走进燃烧的森林，带回了一团不会熄灭的火。从那以后，她的剑再也没有冷过。她不喜欢别人叫她英雄，却总是第一个站出来。',
             }),
@@ -472,15 +480,24 @@ const biography = subPage(
     box(
       'm_grp_Biography',
       { ...INNER, y: 60, h: 410 },
-      txt('m_txt_BiogName', '', { x: 0, y: 0, w: 528, look: 'subHead', text: 'center', sample: '不灭之火' }),
+      ...letter({ x: -20, y: 4, w: 568, h: 400 }),
+      txt('m_txt_BiogName', '', {
+        x: 0,
+        y: 22,
+        w: 528,
+        look: 'subHead',
+        surface: 'paper',
+        text: 'center',
+        sample: '不灭之火',
+      }),
       panel(
         'm_pan_Biography',
-        { x: 0, y: 44, w: 540, h: 360 },
+        { x: 8, y: 68, w: 528, h: 316 },
         txt('m_txt_Biography', '', {
           x: 0,
           y: 0,
-          w: 516,
-          wrap: true,
+          w: 504,
+          ...LETTER,
           sample: '那一年的冬天格外漫长。火焰在她的掌心跳动，像是在回答一个没有人问过的问题。',
         }),
       ),

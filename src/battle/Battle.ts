@@ -25,7 +25,7 @@ import { BattleMgr } from './BattleMgr';
 import { fetchLooks, keepLooks, loadLooks, type Look, looksOfCrowd, looksOfTeam } from './looks';
 import { MapView } from './MapView';
 import { battlefield } from './world/battlefield';
-import { liftFor } from './world/camera/liftFor';
+import { keepLiftFor } from './world/camera/liftFor';
 import { SCenterCam } from './world/camera/SCenterCam';
 import type { FightKind } from './world/kinds';
 import { keepClearOf } from './world/render/room/panels';
@@ -124,7 +124,7 @@ export abstract class Battle extends Emitter {
     for (const command of this.asked) clearCmd(command, this);
     for (const end of this.ends.splice(0)) end();
     if (this.isPaused) this.pause(false);
-    if (MapView.instance) MapView.instance.sceneLift = 0;
+    if (MapView.instance) MapView.instance.sceneLift = () => 0;
     this.clearBattleUI();
   }
 
@@ -185,7 +185,8 @@ export abstract class Battle extends Emitter {
 
   /** Makes the camera follow an entity, if it still exists. */
   protected lookAt(entity: Entity | undefined): void {
-    if (MapView.instance) MapView.instance.sceneLift = entity?.group === EGroup.enemy ? liftFor(entity) : 0;
+    if (MapView.instance)
+      MapView.instance.sceneLift = entity?.group === EGroup.enemy ? keepLiftFor(entity) : () => 0;
     const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
     if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
   }

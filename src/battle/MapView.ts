@@ -54,7 +54,7 @@ export class MapView extends TileMap implements BattleMap {
   private preview: Picture | undefined;
   private cover: LoadingCover | undefined;
   /** A scene may need more room below than its kind of fight: by so many pixels everything is shown higher. */
-  sceneLift = 0;
+  sceneLift = (): number => 0;
   /** Whether everybody is there who belongs to the scene. Until then the map stays covered. */
   isPeopled = (): boolean => true;
 
@@ -233,7 +233,7 @@ export class MapView extends TileMap implements BattleMap {
   }
 
   override moveViewPort(x: number, y: number): void {
-    this.lift = Math.max(this.sceneLift, battlefield.kind.screen.hasTargetsBelow ? LIFT : 0);
+    this.lift = Math.max(this.sceneLift(), battlefield.kind.screen.hasTargetsBelow ? LIFT : 0);
     super.moveViewPort(x, y);
     this.placePreview();
   }

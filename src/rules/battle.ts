@@ -13,6 +13,8 @@ export interface BattleDoor {
   addToMap(node: StageNode): void;
   /** Whether a name, a bar, a face or a sign of the fight shows in a part of the stage. */
   showsIn(part: Rectangle): boolean;
+  /** Whether the face of somebody who fights shows there. */
+  hasFaceIn(part: Rectangle): boolean;
   /** How far down the screen what stands at the top of the fight reaches. */
   headerEnd(): number;
   /** Where on the stage the feet of the player's leader are drawn, while he is in a fight. */
@@ -26,6 +28,7 @@ export const battle: BattleDoor = {
   running: { isNormalBattle: true, isNormalCopy: false },
   addToMap() {},
   showsIn: () => false,
+  hasFaceIn: () => false,
   headerEnd: () => 120,
   leaderFeet: () => undefined,
   enableAI() {},

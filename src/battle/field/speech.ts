@@ -28,13 +28,12 @@ export interface SpeechOptions {
 const HEAD = 30;
 
 /**
- * At which height somebody speaks: a boss is so tall that his words would cover his face and his crown, and a leader
- * shows his name and his health over his head.
+ * At which height somebody speaks: where his words leave his face and his hat free, and a leader also his name and his
+ * health over his head.
  */
 function speechY(speaker: Entity, sprite: StageNode): number {
-  if (looksLikeBoss(speaker)) return Math.min(drawnY(sprite), drawnTop(sprite) + HEAD);
-  const hasName = sprite.children.some((child) => child instanceof NameBarMain);
-  return hasName ? drawnTop(sprite) - ABOVE_NAME : drawnY(sprite);
+  const hasName = !looksLikeBoss(speaker) && sprite.children.some((child) => child instanceof NameBarMain);
+  return hasName ? drawnTop(sprite) - ABOVE_NAME : Math.min(drawnY(sprite), drawnTop(sprite) + HEAD);
 }
 
 const speakerOf =

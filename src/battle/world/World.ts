@@ -11,7 +11,7 @@ import { battle } from '../../rules/battle';
 import { LootItem } from '../../widgets/loot/LootItem';
 import { headerEnd } from './bars/headerEnd';
 import { keepNamesInside } from './bars/keepInside';
-import { showsIn } from './bars/showsIn';
+import { hasFaceIn, showsIn } from './bars/showsIn';
 import type { Sign } from './bars/Sign';
 import { thinOutNames } from './bars/thinOutNames';
 import { battlefield } from './battlefield';
@@ -98,6 +98,7 @@ export class World extends RoleWorld {
   override run(): void {
     battle.addToMap = (node) => battlefield.map?.addChild(node);
     battle.showsIn = showsIn;
+    battle.hasFaceIn = hasFaceIn;
     battle.headerEnd = headerEnd;
     battle.leaderFeet = () => {
       const leader = this.getMainRole()?.transform;

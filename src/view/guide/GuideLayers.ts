@@ -4,15 +4,22 @@ import { Tween } from '../../platform/clock/Tween';
 import { Picture } from '../../platform/controls/Picture';
 import { Shape } from '../../platform/controls/Shape';
 import { hitTest, liesUnder } from '../../platform/input/hitTest';
+import { within } from '../../platform/node/geometry';
 import { StageNode } from '../../platform/node/StageNode';
 import { Layer, stage } from '../../platform/stage/Stage';
+import { dialogs } from '../../platform/screen/dialogs';
 import { roomAbove } from '../../core/bridge/followFit';
 import { platform } from '../../core/bridge/platform';
+import { RedDot } from '../../core/screen/RedDot';
 import { guideBubble } from '../../defs/consts/guideBubble';
+import { tapCorners } from '../../defs/consts/tapCorners';
 import { GuideMgr as pictures } from '../../defs/screens/statics';
+import { MapView } from '../../battle/MapView';
 import { cornersIn, setCorners } from '../../widgets/banner/corners';
 import { GuideTips } from '../../widgets/banner/GuideTips';
+import { findRoom } from './findRoom';
 import { type GuideStep, hasPlace, isSpoken } from './guideInfo';
+import { type Area, areaOf, legibleIn, type Part } from './legible';
 
 /** Message boxes look for it. */
 const MASK = '__guide_mask';
@@ -25,8 +32,8 @@ const LINE = 3;
 const SHRINK = { from: 1000, ms: 300 };
 const PULSE = { small: { scaleX: 0.85, scaleY: 0.85 }, ms: 800 };
 
-/** From which proportion on a button has corners around it, and how far its middle may lie from the hole's. */
-const WIDE = { ratio: 1.5, off: 12 };
+/** How far a wide button's middle may lie from the hole's. */
+const OFF = 12;
 
 /** The arrow beside a circle whose radius is 50; others are in proportion. */
 const ARROW = { radius: 50, width: 94, height: 72, gap: 47 };
@@ -39,8 +46,10 @@ const SIDES = [
 ];
 
 const BUBBLE = 1;
-/** What the tip of the words takes above the circle. */
-const TIP = 14;
+/** The weight of what lies in the dark. */
+const UNLIT = 1 / 24;
+/** Words that had to go farther away do not point: something else stands between. */
+const NEAR = 120;
 
 function mark(skin: string): Picture {
   const picture = new Picture();
@@ -58,11 +67,17 @@ function shiftOf({ isDialog }: GuideStep): number {
   return isDialog ? (Math.abs(srHeight - sdHeight) - srHeight) / 2 : 0;
 }
 
-/** Above what lies at the upper edge a tall display has room for words, where they cover nothing. */
-function placeAboveScreen({ y, radius }: GuideStep): number | undefined {
-  const { above, notch } = roomAbove();
-  const place = y - radius - TIP - guideBubble.foot;
-  return y < guideBubble.foot && place + above >= notch ? place : undefined;
+/** A wide button with its red dot, which hangs over its corner. */
+function withDots(button: StageNode): Area {
+  const areas = [button, ...button.children.filter((child) => child instanceof RedDot && child.visible)].map(
+    (node) => areaOf(node),
+  );
+  return {
+    left: Math.min(...areas.map(({ left }) => left)),
+    top: Math.min(...areas.map(({ top }) => top)),
+    right: Math.max(...areas.map(({ right }) => right)),
+    bottom: Math.max(...areas.map(({ bottom }) => bottom)),
+  };
 }
 
 /** The mask over the whole screen with the hole in it, and above it all that points at the hole. */
@@ -76,6 +91,8 @@ export class GuideLayers {
   private shrinking: Tween | undefined;
   private bubble: GuideTips | undefined;
   private hole: { x: number; y: number; radius: number } | undefined;
+  /** Where the circle or the corners stand. */
+  private drawn: Area | undefined;
 
   constructor() {
     const { mask, tips } = this;
@@ -142,7 +159,6 @@ export class GuideLayers {
     // The button below a person's words is bright enough, and wider than the circle.
     circle.visible = !isSpoken(step) && hasPlace(step);
     circle.scaleX = circle.scaleY = 1;
-    circle.moveTo(step.x, step.y + shiftOf(step));
     this.surround(step);
     // What nobody has to answer keeps no tap from what it means.
     this.mask.mouseEnabled = !step.canSkip;
@@ -163,17 +179,24 @@ export class GuideLayers {
   }
 
   /** A circle, or corners around a wide button: there the circle would lie on what stands above and below. */
-  private surround({ radius }: GuideStep): void {
+  private surround(step: GuideStep): void {
     const { circle } = this;
-    const button = this.findWide(circle.x, circle.y);
+    const [x, y] = [step.x, step.y + shiftOf(step)];
+    const button = this.findWide(x, y);
     if (button) {
-      setCorners(circle, button);
+      const { left, top, right, bottom } = withDots(button);
+      const size = { width: right - left, height: bottom - top };
+      circle.moveTo((left + right) / 2, (top + bottom) / 2);
+      setCorners(circle, size);
+      pulse(this.pulses[0], circle, cornersIn(size));
     } else {
+      circle.moveTo(x, y);
       circle.skin = pictures.circlePath;
       circle.sizeGrid = '';
-      circle.setSize(2 * (radius + LINE), 2 * (radius + LINE));
+      circle.setSize(2 * (step.radius + LINE), 2 * (step.radius + LINE));
+      pulse(this.pulses[0], circle);
     }
-    pulse(this.pulses[0], circle, button && cornersIn(button));
+    this.drawn = areaOf(circle);
   }
 
   /** The wide button whose middle lies there, if there is one. */
@@ -183,9 +206,9 @@ export class GuideLayers {
     mask.mouseEnabled = false;
     const { target } = hitTest(stage, x, y);
     mask.mouseEnabled = mouseEnabled;
-    if (!target || target.width < target.height * WIDE.ratio) return;
+    if (!target || target.width < target.height * tapCorners.from) return;
     const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });
-    return Math.hypot(middle.x - x, middle.y - y) <= WIDE.off ? target : undefined;
+    return Math.hypot(middle.x - x, middle.y - y) <= OFF ? target : undefined;
   }
 
   private darken(): void {
@@ -221,23 +244,48 @@ export class GuideLayers {
     this.pulses[1].play({ loop: true });
   }
 
-  /** Words above the target or below it, with a tip, or behind the arrow. */
+  /** Words above the target or below it, with a tip, or behind the arrow. They give way to what there is to read. */
   say(step: GuideStep): void {
-    const { x, y, radius, tx } = step;
+    const { x, y, tx, ty } = step;
     const { top, foot } = guideBubble;
-    const ty = placeAboveScreen(step) ?? step.ty;
+    const isUnder = ty + top >= y;
+    const points = isUnder || ty + foot <= y;
     this.bubble?.destroy();
-    this.bubble = new GuideTips();
-    this.tips.add(this.bubble);
-    const isBelow = ty + top >= y + radius;
-    this.bubble.dataChanged({
-      type: BUBBLE,
-      langId: step.talk,
-      px: tx,
-      py: ty + shiftOf(step),
-      cx: x - tx - this.bubble.width / 2,
-      isBelow,
-    });
-    this.bubble.m_img_Arrow.visible = isBelow || ty + foot <= y - radius;
+    const bubble = (this.bubble = new GuideTips());
+    this.tips.add(bubble);
+    const tell = (px: number, py: number, isBelow: boolean): void =>
+      bubble.dataChanged({
+        type: BUBBLE,
+        langId: step.talk,
+        px,
+        py,
+        cx: x - px - bubble.width / 2,
+        isBelow,
+      });
+    tell(tx, ty + shiftOf(step), isUnder);
+    const paper = areaOf(bubble.m_grp_Info1);
+    const { above, notch } = roomAbove();
+    const target = points && hasPlace(step) ? this.drawn : undefined;
+    const place = findRoom({ paper, isBelow: isUnder, target, top: notch - above }, this.legible(step));
+    bubble.m_img_Arrow.visible = points && (place?.far ?? 0) < NEAR;
+    if (!place) return;
+    bubble.width = Math.ceil(paper.right - paper.left);
+    const room = place.isBelow ? top : foot - (paper.bottom - paper.top);
+    tell(place.left, place.top - room, place.isBelow);
+  }
+
+  /** What words keep free: in the dark mostly a dialog, and what the hole lights. */
+  private legible(step: GuideStep): Part[] {
+    const parts = legibleIn(dialogs.topmost ?? stage, [this.tips, MapView.instance?.sprite]);
+    if (step.showMask && !step.isDialog) {
+      const [x, y] = [step.x, step.y + shiftOf(step)];
+      for (const part of parts) {
+        const { left, top, right, bottom } = part;
+        const isLit = Math.hypot(x - within(left, x, right), y - within(top, y, bottom)) < step.radius;
+        if (!isLit) part.weight *= UNLIT;
+      }
+    }
+    if (this.drawn) parts.push({ ...this.drawn, weight: 1 });
+    return parts;
   }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
+import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { pointer } from '../../platform/input/Pointer';
 import { StageNode } from '../../platform/node/StageNode';
@@ -34,6 +35,7 @@ import { useTables } from '../../rules/testing/useTables';
 import { LoadingCover } from '../../battle/LoadingCover';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { useLayouts } from '../../widgets/testing/useLayouts';
+import { WornAbove } from '../equip/WornAbove';
 import { fieldColumns } from '../hud/fieldColumns';
 import { GuideLayers } from './GuideLayers';
 import { getGuideInfo, type GuideStep, hasPlace } from './guideInfo';
@@ -320,6 +322,7 @@ function saying(id: string): { step: GuideStep; bubble: GuideTips; done: () => v
   const step = getGuideInfo(id.split('_')[0])!.steps.find((one) => one.id === id)!;
   const layers = new GuideLayers();
   layers.attach();
+  layers.aim({ ...step, showCircleAni: false }, () => {});
   layers.say(step);
   const bubble = stage.children
     .flatMap(({ children }) => children)
@@ -366,14 +369,26 @@ test('every bubble stands on the screen, beside its circle, and its tip points t
 // Pages inside the pets' that no words lie on.
 for (const page of ['runtime.PetShow', 'runtime.PetCompose']) classes.add(page, BaseView);
 
+/** As if all numbers and names had come. */
+function fillIn(node: StageNode): void {
+  if (node instanceof Label) node.text ||= '123456789012';
+  node.children.forEach(fillIn);
+}
+
 const forge = (): StageNode => {
   const page = new ForgeMainUI();
   page.m_stk_Oper.add(new ForgeStrengthUI());
   return page;
 };
 
+function nothingWorn(): StageNode {
+  const dialog = new EquipChooseUI();
+  new WornAbove(dialog).hide();
+  return dialog;
+}
+
 test.each<[step: string, screen: () => StageNode, free: string[]]>([
-  ['10003_3', () => new EquipChooseUI(), ['m_txt_Title']],
+  ['10003_3', nothingWorn, ['m_txt_Title']],
   ['10005_1', () => new UnlockAliceUI(), ['m_txt_Word', 'm_btn_Sure1']],
   ['10005_2', () => new UnlockJobUI(), ['m_txt_Info', 'm_btn_Unlock']],
   [
@@ -392,6 +407,7 @@ test.each<[step: string, screen: () => StageNode, free: string[]]>([
   const screen = make();
   if (screen instanceof BaseDialog) dialogs.show(screen);
   else stage.add(screen);
+  fillIn(screen);
   clock.advance(SECOND);
   const { bubble, done } = saying(id);
   const paper = areaOf(bubble.m_grp_Info1);

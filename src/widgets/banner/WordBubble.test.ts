@@ -104,3 +104,18 @@ test('who is so tall that the header pushes his words down has them on his hat, 
   Object.assign(battle, { headerEnd, showsIn });
   expect([tops[0], tops[1] >= 290]).toEqual([200, true]);
 });
+
+test('between two faces words break into short lines, and rather cover a name than a face', () => {
+  const usual = say(300, 600);
+  map.children[0].destroy();
+  const isBeside = ({ x, width }: { x: number; width: number }): boolean => x < 195 || x + width > 405;
+  const { showsIn, hasFaceIn } = battle;
+  Object.assign(battle, { showsIn: isBeside, hasFaceIn: isBeside });
+  const between = say(300, 600);
+  map.children[0].destroy();
+  Object.assign(battle, { showsIn: () => true });
+  const onNames = say(300, 600);
+  Object.assign(battle, { showsIn, hasFaceIn });
+  expect([usual.right - usual.left > 210, between.bottom, onNames]).toEqual([true, usual.bottom, between]);
+  expect([between.left >= 195, between.right <= 405]).toEqual([true, true]);
+});

@@ -27,8 +27,11 @@ const ON_HAT = 40;
 const GOES_OUT = 200;
 /** Steps up and down to where there is room. */
 const STEPS = [0, -1, 1, -2, 2, -3, 3, -4, 4];
-/** So many steps away speech still seems to be its speaker's. */
-const NEAR = 1;
+/** So many steps up speech still seems to be its speaker's. Below him it would be that of whoever stands there. */
+const NEAR = [0, 1];
+const ANYWHERE = Infinity;
+/** Shorter words are not broken into two lines. */
+const BREAKABLE = 100;
 
 export interface BubbleRecord {
   word: string;
@@ -55,6 +58,8 @@ const part = { x: NaN, y: NaN, width: NaN, height: NaN };
 /** A speech bubble, as large as its text. */
 export class WordBubble extends WordBubbleUI {
   private way: Timeline | undefined;
+  /** Width of a line that breaks. */
+  private readonly longest = this.m_grp_Info.width;
   /** Where it would stand on a screen without end. */
   private wantedX = NaN;
   private wantedY = NaN;
@@ -118,11 +123,11 @@ export class WordBubble extends WordBubbleUI {
     way.to<WordBubble>(this, { alpha }, { ms, pause });
   }
 
-  private fit(word: string): void {
-    const { m_grp_Info: group, m_img_Bg: ground, m_txt_Word: label } = this;
-    const textWidth = getTextWidth(word, label.fontSize);
-    const breaks = textWidth + SIDES > group.width;
-    const width = breaks ? group.width : textWidth;
+  private fit(word: string, inTwo = false): void {
+    const { m_grp_Info: group, m_img_Bg: ground, m_txt_Word: label, longest } = this;
+    const whole = getTextWidth(word, label.fontSize);
+    const breaks = inTwo || whole + SIDES > longest;
+    const width = inTwo ? Math.ceil(whole / 2) + label.fontSize : breaks ? longest : whole;
     const height = breaks ? getTextHeight(word, width, label.fontSize) + ABOVE_AND_BELOW : HEIGHT;
     ground.height = height;
     group.setSize(width + SIDES, height);
@@ -134,14 +139,30 @@ export class WordBubble extends WordBubbleUI {
     this.zOrder = Z_ORDER;
     const { x } = this;
     const y = this.y + down - HEAD;
-    // It rather covers a name than what somebody else says, or than it stands over somebody else.
-    if (!this.findRoom(x, y, NEAR, () => this.isClear())) this.findRoom(x, y, Infinity, () => true);
+    if (!this.findRoomNear(x, y)) this.findRoom(x, y, ANYWHERE, () => true);
     spoken.push(this);
     if (this.speaker?.(spot)) {
       this.speakerX = spot.x;
       this.speakerY = spot.y;
     }
     clock.timers.frameLoop(1, this, this.goAlong);
+  }
+
+  /**
+   * Words rather break into two short lines or cover a name than stand far from who says them, and rather do that than
+   * cover a face.
+   */
+  private findRoomNear(x: number, y: number): boolean {
+    const word = this.m_txt_Word.text;
+    const canBreak = getTextWidth(word, this.m_txt_Word.fontSize) >= BREAKABLE;
+    for (const hides of [battle.showsIn, battle.hasFaceIn])
+      for (const up of NEAR)
+        for (const inTwo of canBreak ? [false, true] : [false]) {
+          this.fit(word, inTwo);
+          if (this.findRoom(x, y, up, () => this.isClear(hides))) return true;
+        }
+    this.fit(word);
+    return false;
   }
 
   /** Goes along with who speaks, and stays on the screen while the map moves below the camera. */
@@ -178,7 +199,8 @@ export class WordBubble extends WordBubbleUI {
     if (tips.length === 0) tips.push(atX < stage.width / 2 ? TIP : right);
     let looksFarther = false;
     for (const step of STEPS) {
-      if (Math.abs(step) > farthest && !looksFarther) return false;
+      const isNear = farthest === ANYWHERE || (step <= 0 && -step <= farthest);
+      if (!isNear && !looksFarther) continue;
       for (const tip of tips) {
         this.m_img_Bg.scaleX = tip === TIP ? 1 : -1;
         this.wantedX = x - (this.width - width) / 2 - tip;
@@ -192,8 +214,8 @@ export class WordBubble extends WordBubbleUI {
     return false;
   }
 
-  /** Whether it covers nothing that the fight tells. */
-  private isClear(): boolean {
+  /** Whether it covers nothing that the fight shows. */
+  private isClear(hides: typeof battle.showsIn): boolean {
     if (this.isOnHat) return true;
     const { width, height } = this.m_grp_Info;
     spot.x = this.x + (this.width - width) / 2;
@@ -203,7 +225,7 @@ export class WordBubble extends WordBubbleUI {
     part.y = spot.y - height;
     part.width = width;
     part.height = height - TIP_HEIGHT;
-    return !battle.showsIn(part);
+    return !hides(part);
   }
 
   private covers(other: WordBubble): boolean {

@@ -1,4 +1,5 @@
 import type { Picture } from '../../platform/controls/Picture';
+import { tapCorners } from '../../defs/consts/tapCorners';
 
 interface Size {
   width: number;
@@ -6,8 +7,7 @@ interface Size {
 }
 
 const SKIN = { skin: 'ui_comm0/touch_corners.png', sizeGrid: '30,30,30,30' };
-/** How much larger than the button they stand, in all. */
-const ROOM = 12;
+const { room: ROOM } = tapCorners;
 
 /** Four corners around a button that no circle fits. */
 export function setCorners(picture: Picture, { width, height }: Size): void {

@@ -135,7 +135,10 @@ const coversAny =
 /** Whether a spot covers a name, a bar, a pet, or the face of anybody but one. */
 export const coversFace = coversAny('face');
 
-/** The same for his whole body and his ring. */
+/** Whether a spot covers the face of somebody who fights. */
+export const coversFighterFace = (spot: Spot): boolean => figures.hasFigure(spot, 'face');
+
+/** The same as `coversFace` for his whole body and his ring. */
 export const coversBody = coversAny('height');
 
 /** The same where strangers don't count, who are pale. */

@@ -2,7 +2,7 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { OWN } from '../../../defs/consts/world';
 import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
-import { drawnFeet, drawnTop } from '../render/RoleSprite';
+import { drawnFeet, drawnTop, RoleSprite } from '../render/RoleSprite';
 import { RoleWorld } from '../RoleWorld';
 
 /** From the lower edge of the screen up to where the panel of a speaker begins. */
@@ -21,4 +21,17 @@ export function liftFor({ transform: foe }: Entity): number {
   const top = Math.max(foe.y - height / 2, 0);
   const needed = Math.max(...team.map(drawnFeet)) - top - (height - SPEAKER);
   return Math.max(0, Math.min(needed, drawnTop(foe) - top - headerEnd() - NAME_HEIGHT));
+}
+
+/** The same for as long as the view is on him. How tall he is shows only when his pictures have come. */
+export function keepLiftFor(foe: Entity): () => number {
+  let lift = 0;
+  let isKnown = false;
+  return () => {
+    if (!isKnown && foe.transform) {
+      lift = liftFor(foe);
+      isKnown = foe.transform instanceof RoleSprite && foe.transform.hasTop;
+    }
+    return lift;
+  };
 }

@@ -1,0 +1,86 @@
+import { stage } from '../../platform/stage/Stage';
+import { within } from '../../platform/node/geometry';
+import { type Area, common, type Part, sizeOf } from './legible';
+
+/** Pixels from one place that is tried to the next, and to the last ones. */
+const STEP = 6;
+const FARTHEST = { pointing: 360, beside: 48 };
+/** What the words keep off the screen's edges, and off what they point at. */
+const MARGIN = 8;
+const TIP = 14;
+/** Words rather go so much farther than to the other side of what they point at. */
+const OTHER_SIDE = 40;
+/** The head beside the words is higher than a single line. */
+const HEAD = 80;
+/** How much of the paper lies at the left of its tip. */
+const SHARES = [0.6, 0.4, 0.75, 0.25, 0.9, 0.1];
+/** So many pixels farther words go rather than cover anything, and one for each of so many square pixels. */
+const COVERED = { any: 150, size: 20 };
+
+export interface Place {
+  left: number;
+  top: number;
+  /** Below what they point at. */
+  isBelow: boolean;
+  /** How far from where they would stand with nothing around. */
+  far: number;
+}
+
+/** Where words stand at first, and what they point at. */
+export interface Words {
+  paper: Area;
+  isBelow: boolean;
+  /** Nothing for words beside an arrow, which keep its height. */
+  target: Area | undefined;
+  /** How far up the screen reaches. */
+  top: number;
+}
+
+function* placesFor({ paper, isBelow, target, top: highest }: Words): Generator<Place> {
+  const [width, height] = [paper.right - paper.left, paper.bottom - paper.top];
+  const lowest = stage.designHeight - height - MARGIN;
+  if (!target) {
+    for (let far = 0; far <= FARTHEST.beside; far += STEP)
+      for (const top of [paper.top - far, paper.top + far])
+        if (top >= highest + MARGIN && top <= lowest) yield { left: paper.left, top, isBelow, far };
+    return;
+  }
+  const middle = (target.left + target.right) / 2;
+  for (let off = 0; off <= FARTHEST.pointing; off += STEP) {
+    for (const below of [isBelow, !isBelow]) {
+      const top = below ? target.bottom + TIP + off : target.top - TIP - height - off;
+      if (top < highest + MARGIN || top > lowest) continue;
+      for (const [place, share] of SHARES.entries()) {
+        const left = within(MARGIN, middle - width * share, stage.width - width - MARGIN);
+        yield { left, top, isBelow: below, far: off + place + (below === isBelow ? 0 : OTHER_SIDE) };
+      }
+    }
+  }
+}
+
+/** The nearest place for words where they cover as little as can be of what there is to read. */
+export function findRoom(words: Words, taken: readonly Part[]): Place | undefined {
+  const { paper } = words;
+  const [width, height] = [paper.right - paper.left, paper.bottom - paper.top];
+  const beyond = Math.max(0, HEAD - height) / 2;
+  const priceAt = (left: number, top: number): number => {
+    const place = { left, top: top - beyond, right: left + width, bottom: top + height + beyond };
+    let price = 0;
+    for (const area of taken) {
+      const size = sizeOf(common(area, place));
+      if (size > 0) price += area.weight * (COVERED.any + size / COVERED.size);
+    }
+    return price;
+  };
+  let least = priceAt(paper.left, paper.top);
+  let best: Place | undefined;
+  if (least === 0) return best;
+  for (const place of placesFor(words)) {
+    if (place.far >= least) continue;
+    const price = place.far + priceAt(place.left, place.top);
+    if (price >= least) continue;
+    least = price;
+    best = place;
+  }
+  return best;
+}
