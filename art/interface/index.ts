@@ -5,7 +5,7 @@ import { BANNERS } from './pictures/banners';
 import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { FISHING } from './pictures/fishing';
-import { FLAG } from './pictures/flag';
+import { GEAR } from './pictures/gear';
 import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
 import { MARKS } from './pictures/marks';
@@ -53,7 +53,7 @@ export const FAMILIES: readonly Family[] = [
   ...BANNERS,
   ...WHEEL,
   ...FISHING,
-  ...FLAG,
+  ...GEAR,
   ...TOWER,
 ].sort((a, b) => (closeness(a) === closeness(b) ? 0 : closeness(b) - closeness(a)));
 

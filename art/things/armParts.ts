@@ -213,3 +213,20 @@ export function arrow(mesh: Mesh, hand: Matrix, color: string, from: number, to:
       [side * 0.03, 0],
     );
 }
+
+const SHIELD: readonly (readonly [number, number])[] = [
+  [0, 0.86],
+  [0.34, 0.76],
+  [0.68, 0.8],
+  [0.72, 0.3],
+  [0.6, -0.24],
+  [0.34, -0.66],
+  [0, -0.96],
+];
+export const shieldShape = (size = 1): number[][] =>
+  [
+    ...SHIELD,
+    ...SHIELD.slice(1, -1)
+      .toReversed()
+      .map(([x, y]) => [-x, y]),
+  ].map(([x, y]) => [x * size, y * size]);

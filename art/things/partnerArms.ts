@@ -16,6 +16,7 @@ import {
   handle,
   plumage,
   pointed,
+  shieldShape,
   starShape,
   strung,
 } from './armParts';
@@ -462,23 +463,6 @@ const whiteFang: Arm = (mesh, hand) => {
   mesh.ball(gem('#56bdf5', 9), join(hand, move(0, 0.14, 0.31)), 0.09, 0.09, 0.05);
   handle(mesh, hand, -0.62, 0, '#4a5a9c');
 };
-
-const SHIELD: readonly (readonly [number, number])[] = [
-  [0, 0.86],
-  [0.34, 0.76],
-  [0.68, 0.8],
-  [0.72, 0.3],
-  [0.6, -0.24],
-  [0.34, -0.66],
-  [0, -0.96],
-];
-const shieldShape = (size = 1): number[][] =>
-  [
-    ...SHIELD,
-    ...SHIELD.slice(1, -1)
-      .toReversed()
-      .map(([x, y]) => [-x, y]),
-  ].map(([x, y]) => [x * size, y * size]);
 
 /** Thorns guard a single rose. */
 const roseShield: Arm = (mesh, hand) => {

@@ -10,9 +10,9 @@ const leaves: Painter = (_x, _y, z, _u, _v, out) => {
 };
 
 /** Stands upright, thick and closed with a gem. */
-export function spellBook(mesh: Mesh) {
+export function spellBook(mesh: Mesh, color = '#3f7ae0') {
   const frame = join(move(0, 0, 0), turnX(-8), turnY(8));
-  const leather = (part: number) => material('#3f7ae0', { part, unlit: 0.12 });
+  const leather = (part: number) => material(color, { part, unlit: 0.12 });
   const brass = (part: number) => material('#ffc84e', { part, gloss: 0.7, metal: 0.2, unlit: 0.2 });
   const at = (x: number, y: number, z: number) => join(frame, move(x, y, z));
   block(mesh, material('#fff0cf', { part: 1, paint: leaves }), at(0.03, 0.05, 0), [0.86, 1.1, 0.3]);

@@ -184,7 +184,7 @@ const levelUp = page(
   'NobleLvlUp',
   { menu: false, pad: 0 },
   img('', 'rays', { x: 70, y: 80, w: 500, h: 500, props: { alpha: 0.7 } }),
-  img('', 'ui_comm1/qu_noble.png', { x: 220, y: 230, w: 200, h: 200 }),
+  img('', 'ui_role/noble_crown.png', { x: 190, y: 186, w: 260, h: 220 }),
   hbox(
     '',
     { y: 116, h: 50, gap: 10, props: { centerX: 0 } },

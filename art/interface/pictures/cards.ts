@@ -149,30 +149,6 @@ export const CARDS: readonly Family[] = [
       single(`ui_grow/ss_${kind}_${state}.png`, [140, 140], soulPlace(color, state)),
     ),
   ),
-  fromTable(
-    'ui_right/ac_ti*.png',
-    [90, 90],
-    {
-      0: 'sand',
-      1: 'steel',
-      2: 'leaf',
-      3: 'aqua',
-      4: 'azure',
-      5: 'violet',
-      6: 'ruby',
-      7: 'gold',
-      8: 'ember',
-    } as Record<string, MaterialName>,
-    (material, size) =>
-      iconPicture(['laurel-crown', material], size) +
-      star(
-        size / 2,
-        size / 2,
-        size * 0.2,
-        '#fff8e0',
-        'stroke="#1c0f2b" stroke-width="3" paint-order="stroke"',
-      ),
-  ),
   single(
     'ui_right/ta_bg1.png',
     [560, 110],

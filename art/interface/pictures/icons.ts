@@ -51,9 +51,6 @@ const diamondHeap = (rows: readonly number[], size: number): string => {
     .join('');
 };
 
-/** Item pictures of the abyss gear: on the stage it looks as in its cells. */
-const ABYSS_GEAR = [147_016, 148_016, 149_016, 150_016, 151_016, 152_016];
-
 const COINS: Record<string, string> = {
   ico_gold: '99',
   ico_diamond: '200',
@@ -151,13 +148,6 @@ export const ICONS: readonly Family[] = [
     3: ['gem-pendant', 'aqua'],
     4: ['power-ring', 'moon'],
     5: ['bracer', 'aqua'],
-  }),
-  icons('ui_abyss/*.png', 160, {
-    ...Object.fromEntries(ABYSS_GEAR.map((id, i) => [i + 1, ITEM_PICTURES[id]])),
-    7: ['devil-mask', 'steel'],
-    8: ['evil-book', 'steel'],
-    9: ITEM_PICTURES[961],
-    10: ITEM_PICTURES[962],
   }),
   icons('ui_left/en_ico*.png', 64, {
     0: ['scroll-unfurled', 'sand'],

@@ -121,7 +121,7 @@ const pedestal = (place: number, width: number, height: number) => {
   );
 };
 
-const ring = (size: number, from: string, to: string) =>
+export const ring = (size: number, from: string, to: string) =>
   circle(size / 2, size / 2, size / 2 - 7, 'none', 'stroke="#0d0820" stroke-opacity=".6" stroke-width="13"') +
   circle(size / 2, size / 2, size / 2 - 7, 'none', `stroke="${shaded([from, to])}" stroke-width="7"`);
 
@@ -235,23 +235,7 @@ export const PLACES: readonly Family[] = [
   single('ui_fight/pickBar1.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'gold')),
   single('ui_fight/pickBar2.png', [125, 14], (w, h) => barTrack(w, h) + barFill(w, h, 'shield')),
 
-  ...BOOKS.map((material, i) =>
-    single(`ui_grow/mag_book_${i + 1}.png`, [110, 110], (size) =>
-      iconPicture(['spell-book', material], size),
-    ),
-  ),
   single('ui_grow/mag_chart.png', [190, 190], bookChart),
-  single(
-    'ui_grow/pr_strength.png',
-    [210, 210],
-    (size) => ring(size, '#ffc27a', '#b3401c') + group(45, 42, 1, iconPicture(['biceps', 'ember'], 120)),
-  ),
-  single(
-    'ui_grow/pr_heart.png',
-    [210, 210],
-    (size) =>
-      ring(size, '#a8e6ff', '#2253b4') + group(45, 45, 1, iconPicture(['heart-shield', 'azure'], 120)),
-  ),
   single('ui_grow/pet_it_bg_1.png', [190, 230], (w, h) => framed(w, h, landscape(w, h, 'leaf', 0.5))),
   single('ui_grow/pet_it_bg_2.png', [190, 230], (w, h) => framed(w, h, landscape(w, h, 'grey', 0.5))),
 

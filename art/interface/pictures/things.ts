@@ -1,24 +1,26 @@
 import { DENSITY } from '../../kind';
 import { anvil } from '../../things/anvil';
+import { banner } from '../../things/banner';
 import { type ChestName, chest } from '../../things/chest';
+import { crown } from '../../things/crown';
 import { CUPS, cup } from '../../things/cup';
-import { DEVIL_ARMS } from '../../things/devilArms';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
+import { laurels } from '../../things/laurels';
 import { PARTNER_ARMS } from '../../things/partnerArms';
 import { pillar } from '../../things/pillar';
+import { portal } from '../../things/portal';
 import { present, type WrappingName } from '../../things/present';
 import { SEA_LIFE } from '../../things/sealife';
+import { shield } from '../../things/shield';
 import { fitted, seen, type Sight, type Thing } from '../../things/thing';
 import { wardrobe } from '../../things/wardrobe';
-import { WEAPONS } from '../../things/weapons';
-import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable, single, type Size } from '../family';
-import { GEAR_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
-import { iconPicture } from '../icons';
 import { forgeLight } from '../stages';
+import { MATERIALS, type MaterialName } from '../palette';
 import { circle, clipped, ellipse, path, radial, rect, shaded, slope, stop } from '../svg';
 import { image } from './actors';
 import { framed } from './cards';
+import { ring } from './places';
 import { landscape, type SkyName } from './scenery';
 
 /** Fills a picture of this size, at x and y. */
@@ -170,25 +172,6 @@ const catches: Record<string, Thing> = {
   100305: (mesh) => chest(mesh, 'gold'),
 };
 
-/** The skies that the arms are shown under. */
-const ARMS_SKIES: readonly SkyName[] = ['grey', 'ember', 'violet', 'azure', 'rose'];
-const HELD = { turn: -14, pitch: 8, centred: true };
-
-const ARTIFACT_THINGS = Object.fromEntries(ARTIFACTS.map(({ partner }, i) => [i + 1, PARTNER_ARMS[partner]]));
-
-/** Weapons by the numbers of their icons. */
-const WEAPON_THINGS = new Map<string, Thing>(
-  Object.entries(WEAPONS).flatMap(([job, looks]) =>
-    looks.map((weapon, look) => [String(gearPicture(Number(job), 0, look)), weapon] as const),
-  ),
-);
-
-/** A piece of equipment that stands alone. */
-const piece = (picture: IconPicture, size: number, _: number, word: string): string => {
-  const weapon = WEAPON_THINGS.get(word);
-  return weapon ? drawn(weapon, size, size, HELD) : iconPicture(picture, size);
-};
-
 /** Gifts of a guild, and the chest that lies behind the last one. */
 const GUILD_GIFTS: Record<string, Thing> = {
   ...Object.fromEntries(
@@ -199,6 +182,27 @@ const GUILD_GIFTS: Record<string, Thing> = {
   ),
   5: (mesh) => chest(mesh, 'ember'),
 };
+
+/** What the grades of achievements are made of. */
+const GRADES: readonly MaterialName[] = [
+  'sand',
+  'steel',
+  'leaf',
+  'aqua',
+  'azure',
+  'violet',
+  'ruby',
+  'gold',
+  'ember',
+];
+
+/** Prayers for might and for protection, in a ring that leaves room for their level. */
+const prayer =
+  (thing: Thing, from: string, to: string) =>
+  (size: number): string =>
+    circle(size / 2, size / 2, size / 2 - 8, radial([stop(0, from, 0.4), stop(1, to, 0.1)])) +
+    ring(size, from, to) +
+    drawn(thing, 126, 126, { turn: -14, pitch: 8, centred: true }, 42, 32);
 
 /** Large things, drawn by the hand that draws the figures. */
 export const THINGS: readonly Family[] = [
@@ -219,7 +223,6 @@ export const THINGS: readonly Family[] = [
         drawn((mesh) => chest(mesh, name), 172, 172, {}, 46, 52),
     ),
   ),
-  fromTable('ui_item/piece_*.png', [160, 160], GEAR_PICTURES, piece),
   single('ui_comm2/anvil.png', [380, 340], () =>
     forgeLight(drawn(anvil, 250, 150, { turn: -20, pitch: 14 }, 62, 150)),
   ),
@@ -231,6 +234,21 @@ export const THINGS: readonly Family[] = [
       drawn(wardrobe, w, h - 6, { turn: 0, pitch: 7 }),
   ),
   fromTable('ui_guild/gu_gi_*.png', [110, 110], GUILD_GIFTS, (gift, w, h) => drawn(gift, w, h, CENTRED)),
+  fromTable('ui_right/ac_ti*.png', [120, 120], Object.fromEntries(GRADES.entries()), (material, w, h) => {
+    const [, leaf, shade] = MATERIALS[material];
+    return drawn((mesh) => laurels(mesh, leaf, shade), w, h, { turn: 0, pitch: 4, centred: true });
+  }),
+  single('ui_grow/pr_strength.png', [210, 210], prayer(PARTNER_ARMS[402], '#ffc27a', '#b3401c')),
+  single(
+    'ui_grow/pr_heart.png',
+    [210, 210],
+    prayer((mesh) => shield(mesh, '#4fa8f0', '#ff8aa0'), '#a8e6ff', '#2253b4'),
+  ),
+  single('ui_role/noble_crown.png', [260, 220], (w, h) =>
+    drawn(crown, w, h, { turn: 0, pitch: 14, centred: true }),
+  ),
+  single('ui_grow/portal.png', [240, 240], (w, h) => drawn(portal, w, h, { turn: -16, pitch: 10 })),
+  single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
   single('ui_limit/maze_hall.png', [592, 452], hall),
   single('ui_limit/maze_way.png', DOOR, way),
@@ -241,19 +259,5 @@ export const THINGS: readonly Family[] = [
   fromTable('ui_fish/fish_*.png', [200, 200], catches, (fish, w, h) => drawn(fish, w, h, IN_WATER)),
   fromTable('ui_grow/co_cup_*.png', [192, 192], CUPS, (look, w, h) =>
     drawn((mesh) => cup(mesh, look), w, h, { turn: 0, pitch: 14 }),
-  ),
-  ...(
-    [
-      ['ui_artico/art_ico_*.png', 80],
-      ['ui_artani/art_ani_*.png', 200],
-    ] as const
-  ).map(([path, size]) =>
-    fromTable(path, [size, size], ARTIFACT_THINGS, (arm, w, h) => drawn(arm, w, h, HELD)),
-  ),
-  fromTable('ui_role/da_ico_*.png', [220, 220], Object.fromEntries(DEVIL_ARMS.entries()), (arm, w, h) =>
-    drawn(arm, w, h, HELD),
-  ),
-  fromTable('ui_role/da_bg_*.png', [160, 80], Object.fromEntries(ARMS_SKIES.entries()), (sky, w, h, word) =>
-    framed(w, h, landscape(w, h, sky, 0.76) + drawn(DEVIL_ARMS[Number(word)], 66, 66, HELD, 14, 5)),
   ),
 ].map((family) => ({ ...family, slow: true }));

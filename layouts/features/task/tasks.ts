@@ -201,7 +201,7 @@ const tasksPage = page(
       PAGE,
       img('', 'well', { x: 16, y: 0, w: 608, h: 396 }),
       img('', 'glow', { x: 130, y: 24, w: 380, h: 380, props: { alpha: 0.5 } }),
-      img('', 'ui_task/task_14.png', { x: 240, y: 134, w: 160, h: 160 }),
+      img('', 'ui_grow/portal.png', { x: 200, y: 96, w: 240, h: 240 }),
       img('', 'plate', { x: 190, y: 14, w: 260 }),
       txt('m_txt_CybLv', '次元壁XX级', {
         x: 190,

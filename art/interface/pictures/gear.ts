@@ -1,0 +1,73 @@
+import { ABYSS_GEAR } from '../../things/abyssGear';
+import { DEVIL_ARMS } from '../../things/devilArms';
+import { PARTNER_ARMS } from '../../things/partnerArms';
+import { spellBook } from '../../things/spellBook';
+import type { Thing } from '../../things/thing';
+import { WEAPONS } from '../../things/weapons';
+import { ARTIFACTS } from '../artifacts';
+import { type Family, fromTable } from '../family';
+import { GEAR_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
+import { iconPicture } from '../icons';
+import { framed } from './cards';
+import { landscape, type SkyName } from './scenery';
+import { drawn } from './things';
+
+/** The skies that the arms are shown under. */
+const ARMS_SKIES: readonly SkyName[] = ['grey', 'ember', 'violet', 'azure', 'rose'];
+const HELD = { turn: -14, pitch: 8, centred: true };
+
+const ARTIFACT_THINGS = Object.fromEntries(ARTIFACTS.map(({ partner }, i) => [i + 1, PARTNER_ARMS[partner]]));
+
+/** Weapons by the numbers of their icons. */
+const WEAPON_THINGS = new Map<string, Thing>(
+  Object.entries(WEAPONS).flatMap(([job, looks]) =>
+    looks.map((weapon, look) => [String(gearPicture(Number(job), 0, look)), weapon] as const),
+  ),
+);
+
+/** Weapon, clothes, helmet, necklace, ring and bracelet of each job; nobody forges the other parts. */
+const FORGED_PARTS = 6;
+const FORGED = Object.fromEntries(
+  Object.entries(GEAR_PICTURES).filter(([id]) => {
+    const part = Math.floor(Number(id) / 1000) % 10;
+    return part >= 1 && part <= FORGED_PARTS && Number(id) < gearPicture(5, 0, 0);
+  }),
+);
+
+/** A piece of equipment that stands alone. */
+const piece = (picture: IconPicture, size: number, _: number, word: string): string => {
+  const weapon = WEAPON_THINGS.get(word);
+  return weapon ? drawn(weapon, size, size, HELD) : iconPicture(picture, size);
+};
+
+/** The five books of magic by their bindings. */
+const BOOKS = ['#e0465c', '#3f9f52', '#3f7ae0', '#e0a02e', '#8d52d8'];
+
+const numbered = (things: readonly Thing[]): Record<string, Thing> =>
+  Object.fromEntries(things.map((thing, i) => [i + 1, thing]));
+
+/** Arms and gear that stand alone on their pages, drawn by the hand that draws the figures. */
+export const GEAR: readonly Family[] = [
+  fromTable('ui_item/piece_*.png', [160, 160], FORGED, piece),
+  ...(
+    [
+      ['ui_artico/art_ico_*.png', 80],
+      ['ui_artani/art_ani_*.png', 200],
+    ] as const
+  ).map(([path, size]) =>
+    fromTable(path, [size, size], ARTIFACT_THINGS, (arm, w, h) => drawn(arm, w, h, HELD)),
+  ),
+  fromTable('ui_role/da_ico_*.png', [220, 220], Object.fromEntries(DEVIL_ARMS.entries()), (arm, w, h) =>
+    drawn(arm, w, h, HELD),
+  ),
+  fromTable('ui_role/da_bg_*.png', [160, 80], Object.fromEntries(ARMS_SKIES.entries()), (sky, w, h, word) =>
+    framed(w, h, landscape(w, h, sky, 0.76) + drawn(DEVIL_ARMS[Number(word)], 66, 66, HELD, 14, 5)),
+  ),
+  fromTable('ui_abyss/*.png', [160, 160], numbered(ABYSS_GEAR), (piece, w, h) => drawn(piece, w, h, HELD)),
+  fromTable(
+    'ui_grow/mag_book_*.png',
+    [110, 110],
+    numbered(BOOKS.map((binding) => (mesh) => spellBook(mesh, binding))),
+    (book, w, h) => drawn(book, w, h, { turn: -34, pitch: 16, centred: true }),
+  ),
+].map((family) => ({ ...family, slow: true }));
