@@ -230,11 +230,11 @@ const EVENTS: Record<string, Titled> = {
 
 /** Events whose pages tell their time at the foot of the banner. */
 const TIMED: Record<string, Titled> = {
-  activity_partner1: ['绯音的行囊', 'rose', 'castle', [500, 84, 84], hero(101, 498)],
+  activity_partner1: ['绯音的行囊', 'rose', 'castle', [540, 84, 84], hero(101, 532)],
   activity_partner2: ['星砂的行囊', 'violet', 'clouds', [540, 70, 62], hero(203, 490, 1, { mirrored: true })],
   activity_partner3: ['曦光的行囊', 'gold', 'peaks', [460, 104, 96], hero(403, 516)],
   // What the bonds win lies beside its name.
-  activity_bank: ['莱斯银行', 'azure', 'castle', [540, 84, 80], person(806, 540, 1, { mirrored: true })],
+  activity_bank: ['莱斯银行', 'lagoon', 'peaks', [540, 84, 80], person(806, 540, 1, { mirrored: true })],
   activity_dragon: [
     '屠龙远征',
     'ember',
@@ -398,10 +398,10 @@ const ENTRUSTS: readonly Scene[] = [
     'gold',
     'meadow',
     [460, 84, 80],
-    hero(2, 428, 0.66),
-    hero(3, 494, 0.66, { mirrored: true }),
-    hero(1, 370, 0.72),
-    hero(4, 544, 0.72, { mirrored: true }),
+    hero(2, 408, 0.64),
+    hero(3, 464, 0.64, { mirrored: true }),
+    hero(1, 354, 0.7),
+    hero(4, 522, 0.7, { mirrored: true }),
   ],
   [
     'violet',
