@@ -591,7 +591,7 @@ const info = dialog(
   { pad: 0, h: 810 },
   title('m_txt_Title', '宠物详情'),
   img('', 'well', { x: 24, y: 62, w: 532, h: 376 }),
-  ...pedestal(212, 366, 360),
+  ...pedestal(212, 374, 360),
   img('m_img_UpRare', '', { x: 38, y: 74, w: 86, h: 46, sample: RARE }),
   txt('m_txt_UpName', '', {
     x: 132,
@@ -602,7 +602,7 @@ const info = dialog(
     surface: 'picture',
     sample: '余烬幼龙',
   }),
-  pet(212, 366, 2.3),
+  pet(212, 374, 2.2),
   // What it looks like in the bag.
   img('m_img_PetBg', '', { x: 384, y: 92, w: 156, h: 190, sample: 'ui_shop/pet_bg_4.png' }),
   item('m_item_Pet', { x: 417, y: 136, scale: 0.9 }),

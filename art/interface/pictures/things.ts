@@ -15,6 +15,7 @@ import { shield } from '../../things/shield';
 import { fitted, seen, type Sight, type Thing } from '../../things/thing';
 import { wardrobe } from '../../things/wardrobe';
 import { type Family, fromTable, single, type Size } from '../family';
+import { crescent, star } from '../ornaments';
 import { forgeLight } from '../stages';
 import { MATERIALS, type MaterialName } from '../palette';
 import { circle, clipped, ellipse, path, radial, rect, shaded, slope, stop } from '../svg';
@@ -117,42 +118,62 @@ const wall = (width: number, height: number): string => {
   return path(joints, 'none', 'stroke="#221a4a" stroke-width="2"');
 };
 
-/** Where the doors of the maze stand: a lit wall, and flagstones before it. */
-const hall = (width: number, height: number) => {
-  const ground = height - 62;
-  const middle = width / 2;
-  const seams = Array.from({ length: 15 }, (_, i) => {
-    const x = (i - 7) * 46;
-    return `M${middle + x} ${ground}L${middle + x * 1.5} ${height}`;
+/** Where the wall of the maze's hall ends. */
+const GROUND = 390;
+
+/** Flagstones that lead from the wall to whoever enters, with the moon laid into them. */
+function floor(width: number, height: number): string {
+  const [middle, deep] = [width / 2, height - GROUND];
+  const seams = Array.from({ length: 17 }, (_, i) => {
+    const x = (i - 8) * 46;
+    return `M${middle + x} ${GROUND}L${middle + x * 4.2} ${height}`;
   });
-  const rows = [0.2, 0.52].map((part) => `M0 ${ground + 62 * part}H${width}`);
+  const rows = [0.025, 0.066, 0.126, 0.212, 0.332, 0.5, 0.73].map(
+    (part) => `M0 ${GROUND + deep * part}H${width}`,
+  );
+  const brass = (radius: number, thick: number): string =>
+    circle(0, 0, radius, 'none', `stroke="#d9a85c" stroke-width="${thick}"`);
+  const moon =
+    circle(0, 0, 196, '#241a50') +
+    brass(190, 7) +
+    brass(164, 2.5) +
+    crescent(-6, 0, 118, shaded(['#ffe7ae', '#c98a45'])) +
+    star(64, 0, 40, '#ffe7ae');
+  return (
+    rect(0, GROUND, width, deep, 0, shaded(['#6f63ac', stop(0.3, '#4b3f8a'), '#241a50'])) +
+    path([...seams, ...rows].join(''), 'none', 'stroke="#2a2058" stroke-width="2"') +
+    `<g transform="translate(${middle} ${GROUND + deep * 0.46}) scale(1 .42)" opacity=".8">${moon}</g>`
+  );
+}
+
+/** Where the doors of the maze stand: a lit wall, and a wide floor before it. */
+const hall = (width: number, height: number) => {
+  const middle = width / 2;
   const fires = [40, width - 40];
+  const glow = radial([stop(0, '#ffb45a', 0.55), stop(1, '#ff8a3d', 0)]);
   return clipped(
     `<rect width="${width}" height="${height}" rx="12"/>`,
-    rect(0, 0, width, ground, 0, shaded(['#1c1440', '#3b3076', '#54479a'])) +
-      wall(width, ground) +
-      fires
-        .map((x) => circle(x, ground - 112, 150, radial([stop(0, '#ffb45a', 0.55), stop(1, '#ff8a3d', 0)])))
-        .join('') +
+    rect(0, 0, width, GROUND, 0, shaded(['#1c1440', '#3b3076', '#54479a'])) +
+      wall(width, GROUND) +
       rect(
         0,
         0,
         width,
-        ground * 0.5,
+        GROUND * 0.5,
         0,
-        slope([stop(0, '#140e30', 0.9), stop(1, '#140e30', 0)], 0, 0, 0, ground * 0.5),
+        slope([stop(0, '#140e30', 0.9), stop(1, '#140e30', 0)], 0, 0, 0, GROUND * 0.5),
       ) +
-      rect(0, ground, width, 62, 0, shaded(['#6f63ac', '#3a2f72'])) +
-      path([...seams, ...rows].join(''), 'none', 'stroke="#2a2058" stroke-width="2"') +
-      rect(0, ground - 2, width, 4, 0, '#221a4a') +
+      floor(width, height) +
+      fires.map((x) => circle(x, GROUND - 112, 150, glow) + ellipse(x, GROUND + 34, 150, 46, glow)).join('') +
+      rect(0, GROUND - 2, width, 4, 0, '#221a4a') +
       fires
         .map(
           (x) =>
-            shadow(x, ground + 16, 36) +
-            drawn(pillar, 70, 140, { turn: x < middle ? -24 : 24, pitch: 12 }, x - 35, ground - 116),
+            shadow(x, GROUND + 16, 36) +
+            drawn(pillar, 70, 140, { turn: x < middle ? -24 : 24, pitch: 12 }, x - 35, GROUND - 116),
         )
         .join('') +
-      ellipse(middle, ground + 15, 232, 13, '#0d0628', 'opacity=".5"'),
+      ellipse(middle, GROUND + 15, 232, 13, '#0d0628', 'opacity=".5"'),
   );
 };
 
@@ -250,7 +271,7 @@ export const THINGS: readonly Family[] = [
   single('ui_grow/portal.png', [240, 240], (w, h) => drawn(portal, w, h, { turn: -16, pitch: 10 })),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
-  single('ui_limit/maze_hall.png', [592, 452], hall),
+  single('ui_limit/maze_hall.png', [592, 850], hall),
   single('ui_limit/maze_way.png', DOOR, way),
   ...DOORS.flatMap((color, i) => [
     single(`ui_limit/do_in${i + 1}.png`, DOOR, () => gate((mesh) => gateLeaf(mesh, color))),

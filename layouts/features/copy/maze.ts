@@ -65,11 +65,11 @@ const main = page(
     txt('m_txt_TimeLabel', '', { look: 'note', sample: '剩余时间：' }),
     txt('m_txt_Time', '', { look: 'value', sample: '12:30:05' }),
   ),
+  img('', 'well', { x: 16, y: 214, w: 608, h: 866 }),
+  img('', 'ui_limit/maze_hall.png', { x: 24, y: 222 }),
   effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
-  carrying(
-    img('m_img_Bg', 'well', { x: 16, y: 214, w: 608, h: 468 }),
-    img('', 'ui_limit/maze_hall.png', { x: 8, y: 8, w: 592, h: 452 }),
-  ),
+  // The doors' light comes with them.
+  img('m_img_Bg', 'glow', { x: 70, y: 320, w: 500, h: 400, props: { alpha: 0.6 } }),
   box(
     'm_grp_Door',
     { x: DOORS[0], y: DOOR.y, w: DOORS[2] - DOORS[0] + DOOR.w, h: DOOR.h, props: TAPS },

@@ -4,7 +4,7 @@ import { type Area, common, type Part, sizeOf } from './legible';
 
 /** Pixels from one place that is tried to the next, and to the last ones. */
 const STEP = 6;
-const FARTHEST = { pointing: 360, beside: 48 };
+const FARTHEST = { pointing: 360, beside: 96 };
 /** What the words keep off the screen's edges, and off what they point at. */
 const MARGIN = 8;
 const TIP = 14;

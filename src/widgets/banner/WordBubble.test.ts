@@ -108,7 +108,7 @@ test('who is so tall that the header pushes his words down has them on his hat, 
 test('between two faces words break into short lines, and rather cover a name than a face', () => {
   const usual = say(300, 600);
   map.children[0].destroy();
-  const isBeside = ({ x, width }: { x: number; width: number }): boolean => x < 195 || x + width > 405;
+  const isBeside = ({ x, width }: { x: number; width: number }): boolean => x < 150 || x + width > 405;
   const { showsIn, hasFaceIn } = battle;
   Object.assign(battle, { showsIn: isBeside, hasFaceIn: isBeside });
   const between = say(300, 600);
@@ -117,5 +117,5 @@ test('between two faces words break into short lines, and rather cover a name th
   const onNames = say(300, 600);
   Object.assign(battle, { showsIn, hasFaceIn });
   expect([usual.right - usual.left > 210, between.bottom, onNames]).toEqual([true, usual.bottom, between]);
-  expect([between.left >= 195, between.right <= 405]).toEqual([true, true]);
+  expect([between.left >= 150, between.right <= 405]).toEqual([true, true]);
 });
