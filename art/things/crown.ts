@@ -8,14 +8,14 @@ const RADIUS = 0.62;
 const STONES = ['#f2566a', '#56bdf5'];
 
 /** Velvet in a hoop of gold, with a pearl on every point. */
-export function crown(mesh: Mesh) {
+export function crown(mesh: Mesh, color = '#ffc640') {
   const polished: Painter = (x, _y, z, _u, _v, out) => {
     const around = Math.atan2(x, z);
     if (Math.abs(around + 0.62) < 0.09) tint(out, [1, 1, 0.94], 0.6);
     else if (around > 0.95) tint(out, hex('#9a4a24'), 0.25);
   };
   const metal = (part: number) =>
-    material('#ffc640', { part, gloss: 0.8, metal: 0.22, unlit: 0.15, paint: polished });
+    material(color, { part, gloss: 0.8, metal: 0.22, unlit: 0.15, paint: polished });
   mesh.ball(material('#9a4ae0', { part: 1, unlit: 0.12 }), move(0, 0.3, 0), 0.55, 0.42, 0.55);
   mesh.lathe(metal(2), move(0, 0.16, 0), [ring(0.65, 0.15), ring(0.63, 0), ring(0.61, -0.15)], 32);
   for (const y of [0.02, 0.3]) {

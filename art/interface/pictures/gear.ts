@@ -1,4 +1,5 @@
 import { ABYSS_GEAR } from '../../things/abyssGear';
+import { APPAREL } from '../../things/apparel';
 import { DEVIL_ARMS } from '../../things/devilArms';
 import { PARTNER_ARMS } from '../../things/partnerArms';
 import { spellBook } from '../../things/spellBook';
@@ -7,7 +8,7 @@ import { WEAPONS } from '../../things/weapons';
 import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable } from '../family';
 import { GEAR_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
-import { iconPicture } from '../icons';
+import { MATERIALS } from '../palette';
 import { framed } from './cards';
 import { landscape, type SkyName } from './scenery';
 import { drawn } from './things';
@@ -35,9 +36,11 @@ const FORGED = Object.fromEntries(
 );
 
 /** A piece of equipment that stands alone. */
-const piece = (picture: IconPicture, size: number, _: number, word: string): string => {
-  const weapon = WEAPON_THINGS.get(word);
-  return weapon ? drawn(weapon, size, size, HELD) : iconPicture(picture, size);
+const piece = ([icon, made]: IconPicture, size: number, _: number, word: string): string => {
+  const [, body, shade] = MATERIALS[made];
+  const model = WEAPON_THINGS.get(word) ?? APPAREL[icon]?.([body, shade]);
+  if (!model) throw new Error(`nobody models "${icon}"`);
+  return drawn(model, size, size, HELD);
 };
 
 /** The five books of magic by their bindings. */

@@ -266,7 +266,7 @@ export const THINGS: readonly Family[] = [
     prayer((mesh) => shield(mesh, '#4fa8f0', '#ff8aa0'), '#a8e6ff', '#2253b4'),
   ),
   single('ui_role/noble_crown.png', [260, 220], (w, h) =>
-    drawn(crown, w, h, { turn: 0, pitch: 14, centred: true }),
+    drawn((mesh) => crown(mesh), w, h, { turn: 0, pitch: 14, centred: true }),
   ),
   single('ui_grow/portal.png', [240, 240], (w, h) => drawn(portal, w, h, { turn: -16, pitch: 10 })),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),

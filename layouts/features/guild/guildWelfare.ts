@@ -207,7 +207,7 @@ const flag = page(
   img('', 'well', { x: 16, y: 104, w: 608, h: 400 }),
   img('', 'glow', { x: 160, y: 120, w: 320, h: 320, props: { alpha: 0.6 } }),
   img('', 'pedestal', { x: 198, y: 340 }),
-  img('', 'ui_guild/gu_flag.png', { x: 225, y: 172, w: 190, h: 211 }),
+  img('', 'ui_guild/gu_flag.png', { x: 230, y: 166, w: 180, h: 200 }),
   img('', 'plate', { x: 178, y: 118, w: 284 }),
   txt('m_txt_FlagLv', '', {
     x: 178,
