@@ -204,7 +204,8 @@ export class GuideLayers {
     const { mask } = this;
     const { mouseEnabled } = mask;
     mask.mouseEnabled = false;
-    const { target } = hitTest(stage, x, y);
+    // On tall displays the stage begins further down than the screen.
+    const { target } = hitTest(stage, x + stage.x, y + stage.y);
     mask.mouseEnabled = mouseEnabled;
     if (!target || target.width < target.height * tapCorners.from) return;
     const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });

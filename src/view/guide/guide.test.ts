@@ -156,9 +156,11 @@ test('a tap beside the target is caught; where the step allows it, it ends the g
 });
 
 test.each([
-  ['a wide button has corners around it, as large as itself', 200, 72, [212, 84]],
-  ['a round button has a circle, as large as the hole', 80, 80, [126, 126]],
-])('%s', (_what, width, height, size) => {
+  ['a wide button has corners around it, as large as itself', 200, 72, [212, 84], 0],
+  ['on a tall display, too, where the stage begins further down', 200, 72, [212, 84], 120],
+  ['a round button has a circle, as large as the hole', 80, 80, [126, 126], 0],
+])('%s', (_what, width, height, size, above) => {
+  stage.y = above;
   target.setSize(width, height);
   target.moveTo(TARGET.x - width / 2, TARGET.y - height / 2);
   arrive();
@@ -167,6 +169,7 @@ test.each([
     .find((node) => node instanceof Picture && node.visible)!;
   target.setSize(40, 40);
   target.moveTo(TARGET.x - 20, TARGET.y - 20);
+  stage.y = 0;
   expect([mark.width, mark.height]).toEqual(size);
 });
 

@@ -22,11 +22,15 @@ const KEPT = 3;
 
 /** Announcements run through a bar near the top of the field and the city, one after another. */
 export class SystemNotice extends SystemNoticeUI {
+  /** The bar, once the field is there. */
+  static bar: SystemNotice | undefined;
+
   private readonly waiting: ChatMessage[] = [];
   private playing = false;
   private isOverField = true;
 
   override onAwake(): void {
+    SystemNotice.bar = this;
     followFit(this, ({ above, notch }) => {
       this.top = TOP - above;
       // The icons above it leave the notch free, and it lies below them.

@@ -5,9 +5,12 @@ import { roomAbove } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
 import { battle } from '../../rules/battle';
 import { BossWarning } from '../banner/BossWarning';
+import { SystemNotice } from '../chat/SystemNotice';
 
 /** Upper edges, right under the icons at the top of field and city, where few fight. */
 const IN_FIELD = { combat: 206, gains: 244 } as const;
+/** So much lower while an announcement runs there. */
+const BELOW_NOTICE = 64;
 /** The boss of a stage stands there, but nobody right above the chat. */
 const AT_BOSS = { combat: 852, gains: 890 } as const;
 /** The combat power covers the title of a page wholly, the gains stand under it. */
@@ -50,5 +53,6 @@ function topOf(row: Row): number {
   if (Scene.isRootView && battle.running.isNormalCopy) return AT_BOSS[row];
   const sky = skyHeight();
   // On tall screens the icons of the field stand higher.
-  return Scene.isRootView ? IN_FIELD[row] - sky : ON_PAGE[row] - (sky >= SKY.least ? SKY.lift : 0);
+  if (Scene.isRootView) return IN_FIELD[row] - sky + (SystemNotice.bar?.visible ? BELOW_NOTICE : 0);
+  return ON_PAGE[row] - (sky >= SKY.least ? SKY.lift : 0);
 }
