@@ -35,6 +35,8 @@ import { word } from './words';
 
 const CHEERING: Partial<Pose> = { rightHand: [-0.46, 0.3, 0.12], leftHand: [0.46, 0.26, 0.12], headRoll: 5 };
 
+const CRAB = SEA_LIFE[8];
+
 const BANNER: Size = [640, 230];
 const RIM = 5;
 /** The line that tells an event's time lies over the foot of its banner. */
@@ -251,14 +253,7 @@ const TIMED: Record<string, Titled> = {
     sheet('calendar', 416),
     beast(701, 530, 0.92),
   ],
-  activity_exchange: [
-    '鱼市',
-    'azure',
-    'meadow',
-    [470, 84, 76],
-    person(809, 470),
-    thing(SEA_LIFE[8], 580, 0.5),
-  ],
+  activity_exchange: ['鱼市', 'azure', 'meadow', [470, 84, 76], person(809, 470), thing(CRAB, 580, 0.5)],
   activity_flea: [
     '旧货摊',
     'leaf',
