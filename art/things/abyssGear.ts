@@ -1,7 +1,19 @@
 import { type Painter, material, tint } from '../toon/material';
 import { HERE, at, hex, join, lerp, move, scale, turnX, turnY, turnZ } from '../toon/math';
 import { type Mesh, ring } from '../toon/mesh';
-import { INK, blade, collar, cut, forged, gem, guard, handle, pointed, starShape } from './armParts';
+import {
+  INK,
+  blade,
+  collar,
+  crescent,
+  cut,
+  forged,
+  gem,
+  guard,
+  handle,
+  pointed,
+  starShape,
+} from './armParts';
 import { dress } from './dress';
 import { shield } from './shield';
 import { spellBook } from './spellBook';
@@ -124,17 +136,7 @@ const badge: Thing = (mesh) => {
   const rim = join(HERE, turnX(90));
   mesh.lathe(steel(1), rim, [ring(0, 0.06), ring(0.56, 0.06), ring(0.64, 0), ring(0, -0.08)], 40);
   mesh.lathe(night(2), rim, [ring(0, 0.1), ring(0.48, 0.1), ring(0.5, 0.04), ring(0, 0)], 40);
-  forged(
-    mesh,
-    blade('#e0e8ff', 3),
-    join(move(-0.02, 0, 0.12), turnZ(-60), scale(0.9)),
-    (v) => {
-      const angle = lerp(-52, 232, v) * (Math.PI / 180);
-      const half = 0.13 * Math.sin(Math.PI * v) ** 0.75;
-      return [-Math.cos(angle) * (0.4 - half / 2), -Math.sin(angle) * (0.4 - half / 2), half];
-    },
-    0.05,
-  );
+  crescent(mesh, blade('#e0e8ff', 3), join(move(-0.02, 0, 0.12), turnZ(-60), scale(0.9)), 0.4, 0.13);
   mesh.plate(gem(STONE, 5, 0.4), move(0.12, 0.06, 0.14), starShape(4, 0.17, 0.055), 0.04, [0, 0], 0.5);
 };
 

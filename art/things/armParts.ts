@@ -1,9 +1,16 @@
 import { type Material, type Painter, material, tint } from '../toon/material';
-import { type Matrix, at, hex, join, lerp, move, turnY, turnZ } from '../toon/math';
+import { DEG, type Matrix, at, hex, join, lerp, move, turnY, turnZ } from '../toon/math';
 import { type Mesh, ring } from '../toon/mesh';
+import type { Thing } from './thing';
 
 /** What arms are put together from. All point up in the frame of the hand that holds them. */
 export type Arm = (mesh: Mesh, hand: Matrix) => void;
+
+/** Leans as if somebody held it. */
+export const held =
+  (arm: Arm, tilt: number): Thing =>
+  (mesh) =>
+    arm(mesh, turnZ(tilt));
 
 export const INK = hex('#24122c');
 
@@ -49,6 +56,20 @@ export function forged(mesh: Mesh, steel: Material, hand: Matrix, way: Way, ridg
     return [x + (dy / length) * side, y - (dx / length) * side, depth];
   });
 }
+
+/** A blade that is bent like the moon, with its horns up; `breadth` is half of its widest place. */
+export const crescent = (mesh: Mesh, steel: Material, frame: Matrix, radius: number, breadth: number) =>
+  forged(
+    mesh,
+    steel,
+    frame,
+    (v) => {
+      const angle = lerp(-54, 234, v) * DEG;
+      const half = breadth * Math.sin(Math.PI * v) ** 0.75;
+      return [-Math.cos(angle) * (radius - half / 2), -Math.sin(angle) * (radius - half / 2), half];
+    },
+    breadth * 0.4,
+  );
 
 /** Runs to its point over the last `share` of its length. */
 export const pointed = (v: number, share = 0.2) => 1 - Math.max(0, (v - 1 + share) / share) ** 1.7;

@@ -1,7 +1,7 @@
 import { GLOW, type Painter, material, tint } from '../toon/material';
 import { HERE, type Matrix, type Point, at, hex, join, mix, move, turnX, turnZ } from '../toon/math';
 import { ring } from '../toon/mesh';
-import { type Arm, INK, dark, gem, gold, grip, wrapped } from './armParts';
+import { type Arm, INK, dark, gem, gold, grip, held, wrapped } from './armParts';
 import type { Thing } from './thing';
 
 /** One side of a blade bright and the other dark, with fire in its cracks. */
@@ -199,11 +199,6 @@ const inStone: Thing = (mesh) => {
   mesh.ball(gold(5), join(blade, move(0, 1.3, 0)), 0.075);
   mesh.ball(gem('#56bdf5', 6), join(blade, move(0, 0.9, 0.07)), 0.055);
 };
-
-const held =
-  (arm: Arm, tilt: number): Thing =>
-  (mesh) =>
-    arm(mesh, turnZ(tilt));
 
 /** None, and then one for each job. */
 export const DEVIL_ARMS: readonly Thing[] = [

@@ -8,12 +8,14 @@ import {
   blade,
   bow,
   collar,
+  crescent,
   cut,
   dark,
   forged,
   gem,
   gold,
   handle,
+  held,
   plumage,
   pointed,
   shieldShape,
@@ -108,18 +110,7 @@ const waveSword: Arm = (mesh, hand) => {
 /** A crescent with a star that hangs between its horns. */
 const moonBlade: Arm = (mesh, hand) => {
   const middle = join(hand, move(0, 0.95, 0));
-  forged(
-    mesh,
-    blade('#ffe08a', 1, '#fffdf0'),
-    middle,
-    (v) => {
-      const angle = lerp(-52, 232, v) * (Math.PI / 180);
-      const half = 0.21 * Math.sin(Math.PI * v) ** 0.75;
-      const radius = 0.72 - half * 0.5;
-      return [-Math.cos(angle) * radius, -Math.sin(angle) * radius, half];
-    },
-    0.07,
-  );
+  crescent(mesh, blade('#ffe08a', 1, '#fffdf0'), middle, 0.72, 0.21);
   mesh.plate(
     material('#fff6d0', { part: 3, unlit: 0.5, glow: 0.25 }),
     join(middle, move(0, 0.16, 0)),
@@ -627,11 +618,6 @@ const rainRock: Arm = (mesh, hand) => {
       12,
     );
 };
-
-const held =
-  (arm: Arm, tilt: number): Thing =>
-  (mesh) =>
-    arm(mesh, turnZ(tilt));
 
 /** The arms of the partners, by their numbers. */
 export const PARTNER_ARMS: Readonly<Record<number, Thing>> = {

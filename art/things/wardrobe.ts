@@ -1,7 +1,7 @@
 import { type Painter, material, tint } from '../toon/material';
 import { type Matrix, at, hex, join, lerp, move, scale, turnY, turnZ } from '../toon/math';
 import type { Mesh } from '../toon/mesh';
-import { INK, blade, forged, gold, starShape } from './armParts';
+import { INK, blade, crescent, gold, starShape } from './armParts';
 import { dress } from './dress';
 import { block } from './solids';
 
@@ -74,15 +74,5 @@ export function wardrobe(mesh: Mesh) {
   };
   mesh.plate(gold(10), move(0, 2.88, 0.3), arch(1), 0.07, [0, 0.08], 0.03);
   mesh.plate(wood(11), move(0, 2.92, 0.36), arch(0.78), 0.04, [0, 0.08], 0.03);
-  forged(
-    mesh,
-    blade('#ffe9a8', 12),
-    join(move(0.01, 3.12, 0.44), turnZ(-62)),
-    (v) => {
-      const angle = lerp(-50, 230, v) * (Math.PI / 180);
-      const half = 0.05 * Math.sin(Math.PI * v) ** 0.75;
-      return [-Math.cos(angle) * (0.14 - half / 2), -Math.sin(angle) * (0.14 - half / 2), half];
-    },
-    0.03,
-  );
+  crescent(mesh, blade('#ffe9a8', 12), join(move(0.01, 3.12, 0.44), turnZ(-62)), 0.14, 0.05);
 }

@@ -7,6 +7,7 @@ import {
   arrow,
   blade,
   collar,
+  crescent,
   cut,
   dark,
   forged,
@@ -14,6 +15,7 @@ import {
   gold,
   guard,
   handle,
+  held,
   plumage,
   pointed,
   starShape,
@@ -139,18 +141,8 @@ const star: Head = (mesh, top, [metal, stone]) => {
   mesh.ball(gem(stone, 5), join(frame, move(0, 0.1, 0.11)), 0.11, 0.11, 0.06);
 };
 
-const crescent: Head = (mesh, frame, [metal, stone]) => {
-  forged(
-    mesh,
-    blade(metal, 4),
-    join(frame, move(0, 0.14, 0)),
-    (v) => {
-      const angle = lerp(-58, 238, v) * (Math.PI / 180);
-      const half = 0.14 * Math.sin(Math.PI * v) ** 0.75;
-      return [-Math.cos(angle) * (0.46 - half / 2), -Math.sin(angle) * (0.46 - half / 2), half];
-    },
-    0.07,
-  );
+const moon: Head = (mesh, frame, [metal, stone]) => {
+  crescent(mesh, blade(metal, 4), join(frame, move(0, 0.14, 0)), 0.46, 0.14);
   cut(mesh, stone, 5, join(frame, move(0, 0.2, 0)), 0.13, 0.46);
 };
 
@@ -334,11 +326,6 @@ const glaive: Head = (mesh, frame, [metal]) =>
     0.06,
   );
 
-const held =
-  (arm: Arm, tilt: number): Thing =>
-  (mesh) =>
-    arm(mesh, turnZ(tilt));
-
 const series = (tilt: number, weapons: readonly (readonly [Weapon, Make])[]): readonly Thing[] =>
   weapons.map(([weapon, make]) => held(weapon(make), tilt));
 
@@ -359,8 +346,8 @@ export const WEAPONS: Readonly<Record<number, readonly Thing[]>> = {
     [staff(crystal), STEEL],
     [staff(orb), AZURE],
     [staff(star), STEEL],
-    [staff(crescent), AZURE],
-    [staff(crescent), GOLD],
+    [staff(moon), AZURE],
+    [staff(moon), GOLD],
     [staff(skull), MOON],
     [staff(wings), MOON],
   ]),
