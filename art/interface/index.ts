@@ -10,6 +10,7 @@ import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
 import { MARKS } from './pictures/marks';
 import { MENUS } from './pictures/menus';
+import { ON_STAGE } from './pictures/onStage';
 import { PET_MACHINE } from './pictures/petMachine';
 import { PLACES } from './pictures/places';
 import { ROW_CARDS } from './pictures/rowCards';
@@ -44,6 +45,7 @@ export const FAMILIES: readonly Family[] = [
   ...MAIL,
   ...MENUS,
   ...PET_MACHINE,
+  ...ON_STAGE,
   ...THINGS,
   ...CARDS,
   ...ROW_CARDS,

@@ -135,14 +135,16 @@ const side = (place: 0 | 1, control: string, picture: string, level: string, sam
       h: 210,
       props: { skin: picture, ...TAPS },
     }),
+    img('', 'plate', { x: place * 250 + 20, y: 186, w: 194, h: 40 }),
     txt(level, '', {
-      x: place * 250 + 12,
-      y: 164,
-      w: 210,
+      x: place * 250 + 20,
+      y: 186,
+      w: 194,
+      h: 40,
       look: 'small',
       colour: '#ffffff',
       text: 'center',
-      surface: 'picture',
+      surface: 'night',
       sample,
     }),
   );
@@ -154,8 +156,8 @@ const bonus = (member: string, x: number, y: number, sample = BONUS): Piece =>
 const pray = page(
   'FairyPray',
   { menu: false, pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(275, 2.2),
-  name('m_txt_Name', 358, '炽焰精灵'),
+  guardian(336, 3.2),
+  name('m_txt_Name', 226, '炽焰精灵'),
   box(
     'm_grp_Pray',
     { x: 78, y: 453, w: 484, h: 234, props: TAPS },
@@ -249,8 +251,8 @@ const pray = page(
     hidden: true,
     sample: '精灵达到24阶后可继续祈愿',
   }),
-  owned(MONEY.diamond, { member: 'm_txt_NumDiamond', sample: '23580', x: 130, y: 406 }),
-  owned(MONEY.tear, { member: 'm_txt_NumTears', sample: '1280', x: 330, y: 406 }),
+  owned(MONEY.diamond, { member: 'm_txt_NumDiamond', sample: '23580', x: 24, y: 330 }),
+  owned(MONEY.tear, { member: 'm_txt_NumTears', sample: '1280', x: 436, y: 330 }),
 );
 
 const LIST_BONUS = ['攻击', '生命', '物防', '法防']

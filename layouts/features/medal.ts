@@ -14,7 +14,8 @@ import {
 } from '../kit/controls';
 import { box, carrying, hbox, list, pile, stack, tabs } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
-import { oneOf } from '../kit/samples';
+import { oneOf, SAMPLE } from '../kit/samples';
+import { onStage, stage } from '../kit/stage';
 import { close, dialog, page, rowCell, subPage, title, view } from '../kit/templates';
 
 const TAPS = { mouseEnabled: true };
@@ -296,6 +297,9 @@ const changeRow = view(
   btn('', '佩戴', { name: 'Wear', role: 'go', x: 350, y: 28, w: 134, h: 64 }),
 );
 
+/** Titles are half as large again where they are the matter. */
+const WORN = { anchorX: 0.5, anchorY: 0.5, scaleX: 1.5, scaleY: 1.5 };
+
 /** As large as the values below. */
 const LEVEL = { look: 'note', size: 24 } as const;
 
@@ -303,10 +307,16 @@ const strength = page(
   'MedalStrength',
   { menu: false, pad: 0 },
   img('', 'well', { x: 16, y: 98, w: 608, h: 400 }),
-  img('', 'glow', { x: 150, y: 110, w: 340, h: 340, props: { alpha: 0.8 } }),
-  item('m_item_Medal', { x: 245, y: 190, scale: 1.5 }),
-  img('m_img_Medal', '', { x: 222, y: 394, ...PLATE, sample: TITLE }),
-  effect('m_anime_Medal', '', { x: 320, y: 421, plays: true, hidden: true }),
+  ...stage(320, 468),
+  item('m_item_Medal', { x: 36, y: 118, scale: 0.84 }),
+  // The leader wears it over his head, as others see him.
+  onStage('m_img_Role', '', 320, 480, [278, 320], SAMPLE.hero),
+  box(
+    '',
+    { x: 222, y: 128, ...PLATE, props: WORN },
+    img('m_img_Medal', '', { x: 0, y: 0, ...PLATE, sample: TITLE }),
+    effect('m_anime_Medal', '', { x: 98, y: 27, plays: true, hidden: true }),
+  ),
   img('', 'paper', { x: 16, y: 512, w: 608, h: 250 }),
   pile(
     { surface: 'paper' },

@@ -2,6 +2,7 @@ import { bar, btn, effect, img, tapArea, txt, type TextOptions } from '../kit/co
 import { box, carrying, hbox, list, row } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { icons, oneOf } from '../kit/samples';
+import { onStage, stage } from '../kit/stage';
 import { page, view } from '../kit/templates';
 
 const GOT = 'ui_city/vip_receive.png';
@@ -184,7 +185,8 @@ const levelUp = page(
   'NobleLvlUp',
   { menu: false, pad: 0 },
   img('', 'rays', { x: 70, y: 80, w: 500, h: 500, props: { alpha: 0.7 } }),
-  img('', 'ui_role/noble_crown.png', { x: 190, y: 186, w: 260, h: 220 }),
+  ...stage(320, 440, 420),
+  onStage('m_img_Noble', '', 320, 448, [300, 280], 'ui_hero/noble_6.png'),
   hbox(
     '',
     { y: 116, h: 50, gap: 10, props: { centerX: 0 } },

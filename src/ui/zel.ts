@@ -956,6 +956,7 @@ export class EquipChooseItemUI extends viewLayout('zel/EquipChooseItem') {
 }
 
 export class EquipInheritUI extends viewLayout('zel/EquipInherit') {
+  declare m_img_Piece: Picture;
   declare m_txt_Name: Label;
   declare m_item_Cur: Part<'ItemIcon'>;
   declare m_ani_cur: Part<'Animation'>;
@@ -2650,6 +2651,7 @@ export class MedalMainUI extends viewLayout('zel/MedalMain') {
 
 export class MedalStrengthUI extends viewLayout('zel/MedalStrength') {
   declare m_item_Medal: Part<'ItemIcon'>;
+  declare m_img_Role: Picture;
   declare m_img_Medal: Picture;
   declare m_anime_Medal: Part<'Animation'>;
   declare m_txt_StrLv: Label;
@@ -2688,6 +2690,7 @@ export class NobleBannerItemUI extends viewLayout('zel/NobleBannerItem') {
 }
 
 export class NobleLvlUpUI extends viewLayout('zel/NobleLvlUp') {
+  declare m_img_Noble: Picture;
   declare m_txt_Title: Label;
   declare m_txt_DiscountLv: Label;
   declare m_grp_Reward0: HBox;

@@ -1,4 +1,3 @@
-import { ABYSS_GEAR } from '../../things/abyssGear';
 import { APPAREL } from '../../things/apparel';
 import { DEVIL_ARMS } from '../../things/devilArms';
 import { PARTNER_ARMS } from '../../things/partnerArms';
@@ -10,12 +9,27 @@ import { type Family, fromTable } from '../family';
 import { GEAR_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
 import { MATERIALS } from '../palette';
 import { framed } from './cards';
-import { landscape, type SkyName } from './scenery';
+import { SKIES, type SkyName } from './scenery';
+import { ellipse, radial, rect, shaded, stop } from '../svg';
 import { drawn } from './things';
 
 /** The skies that the arms are shown under. */
 const ARMS_SKIES: readonly SkyName[] = ['grey', 'ember', 'violet', 'azure', 'rose'];
 const HELD = { turn: -14, pitch: 8, centred: true };
+
+/** One of the arms lies across its card, as long as that is wide. */
+const armsCard = (sky: SkyName, width: number, height: number, word: string): string => {
+  const [light, middle, dark] = SKIES[sky];
+  const long = width * 0.82;
+  const [x, y] = [width / 2, height / 2];
+  return framed(
+    width,
+    height,
+    rect(0, 0, width, height, 0, shaded([dark, middle, light])) +
+      ellipse(x, y, x, y * 1.2, radial([stop(0, '#fff3cf', 0.55), stop(1, '#fff3cf', 0)])) +
+      `<g transform="translate(${x} ${y}) rotate(28)">${drawn(DEVIL_ARMS[Number(word)], long, long, HELD, -long / 2, -long / 2)}</g>`,
+  );
+};
 
 const ARTIFACT_THINGS = Object.fromEntries(ARTIFACTS.map(({ partner }, i) => [i + 1, PARTNER_ARMS[partner]]));
 
@@ -63,10 +77,7 @@ export const GEAR: readonly Family[] = [
   fromTable('ui_role/da_ico_*.png', [220, 220], Object.fromEntries(DEVIL_ARMS.entries()), (arm, w, h) =>
     drawn(arm, w, h, HELD),
   ),
-  fromTable('ui_role/da_bg_*.png', [160, 80], Object.fromEntries(ARMS_SKIES.entries()), (sky, w, h, word) =>
-    framed(w, h, landscape(w, h, sky, 0.76) + drawn(DEVIL_ARMS[Number(word)], 66, 66, HELD, 14, 5)),
-  ),
-  fromTable('ui_abyss/*.png', [160, 160], numbered(ABYSS_GEAR), (piece, w, h) => drawn(piece, w, h, HELD)),
+  fromTable('ui_role/da_bg_*.png', [160, 80], Object.fromEntries(ARMS_SKIES.entries()), armsCard),
   fromTable(
     'ui_grow/mag_book_*.png',
     [110, 110],

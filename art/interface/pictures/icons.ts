@@ -173,18 +173,6 @@ export const ICONS: readonly Family[] = [
     20: ['honey-jar', 'gold'],
     21: ['graduate-cap', 'azure'],
   }),
-  icons('ui_left/pk_mi_*.png', 64, {
-    1: ['rank-1', 'leather'],
-    2: ['rank-2', 'steel'],
-    3: ['rank-3', 'leaf'],
-    4: ['medal', 'azure'],
-    5: ['star-medal', 'violet'],
-    6: ['ribbon-medal', 'ruby'],
-    7: ['laurels', 'ember'],
-    8: ['laurel-crown', 'gold'],
-    9: ['crenel-crown', 'aqua'],
-    10: ['imperial-crown', 'moon'],
-  }),
   icons('ui_activity/gift_*.png', 72, {
     0: ['present', 'sand'],
     1: ['present', 'leaf'],

@@ -121,7 +121,7 @@ const pedestal = (place: number, width: number, height: number) => {
   );
 };
 
-export const ring = (size: number, from: string, to: string) =>
+const ring = (size: number, from: string, to: string) =>
   circle(size / 2, size / 2, size / 2 - 7, 'none', 'stroke="#0d0820" stroke-opacity=".6" stroke-width="13"') +
   circle(size / 2, size / 2, size / 2 - 7, 'none', `stroke="${shaded([from, to])}" stroke-width="7"`);
 

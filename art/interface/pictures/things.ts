@@ -2,16 +2,12 @@ import { DENSITY } from '../../kind';
 import { anvil } from '../../things/anvil';
 import { banner } from '../../things/banner';
 import { type ChestName, chest } from '../../things/chest';
-import { crown } from '../../things/crown';
 import { CUPS, cup } from '../../things/cup';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
 import { laurels } from '../../things/laurels';
-import { PARTNER_ARMS } from '../../things/partnerArms';
 import { pillar } from '../../things/pillar';
-import { portal } from '../../things/portal';
 import { present, type WrappingName } from '../../things/present';
 import { SEA_LIFE } from '../../things/sealife';
-import { shield } from '../../things/shield';
 import { fitted, seen, type Sight, type Thing } from '../../things/thing';
 import { wardrobe } from '../../things/wardrobe';
 import { type Family, fromTable, single, type Size } from '../family';
@@ -21,7 +17,6 @@ import { MATERIALS, type MaterialName } from '../palette';
 import { circle, clipped, ellipse, path, radial, rect, shaded, slope, stop } from '../svg';
 import { image } from './actors';
 import { framed } from './cards';
-import { ring } from './places';
 import { landscape, type SkyName } from './scenery';
 
 /** Fills a picture of this size, at x and y. */
@@ -217,14 +212,6 @@ const GRADES: readonly MaterialName[] = [
   'ember',
 ];
 
-/** Prayers for might and for protection, in a ring that leaves room for their level. */
-const prayer =
-  (thing: Thing, from: string, to: string) =>
-  (size: number): string =>
-    circle(size / 2, size / 2, size / 2 - 8, radial([stop(0, from, 0.4), stop(1, to, 0.1)])) +
-    ring(size, from, to) +
-    drawn(thing, 126, 126, { turn: -14, pitch: 8, centred: true }, 42, 32);
-
 /** Large things, drawn by the hand that draws the figures. */
 export const THINGS: readonly Family[] = [
   ...pair('ui_right/re_box_cl*.png', 'ui_right/re_box_op*.png', 76, CHESTS),
@@ -259,16 +246,6 @@ export const THINGS: readonly Family[] = [
     const [, leaf, shade] = MATERIALS[material];
     return drawn((mesh) => laurels(mesh, leaf, shade), w, h, { turn: 0, pitch: 4, centred: true });
   }),
-  single('ui_grow/pr_strength.png', [210, 210], prayer(PARTNER_ARMS[402], '#ffc27a', '#b3401c')),
-  single(
-    'ui_grow/pr_heart.png',
-    [210, 210],
-    prayer((mesh) => shield(mesh, '#4fa8f0', '#ff8aa0'), '#a8e6ff', '#2253b4'),
-  ),
-  single('ui_role/noble_crown.png', [260, 220], (w, h) =>
-    drawn((mesh) => crown(mesh), w, h, { turn: 0, pitch: 14, centred: true }),
-  ),
-  single('ui_grow/portal.png', [240, 240], (w, h) => drawn(portal, w, h, { turn: -16, pitch: 10 })),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
   single('ui_limit/maze_hall.png', [592, 850], hall),

@@ -2,6 +2,7 @@ import { candidates, facts, FILL, ROW, worn, wornStamp } from '../../kit/choosin
 import { behind, ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
+import { onStage, stage } from '../../kit/stage';
 import { close, dialog, page, title, view } from '../../kit/templates';
 import { ownedOf } from '../../kit/upgrade';
 
@@ -42,6 +43,9 @@ const chooseRow = view(
   }),
 );
 
+/** A cell of this size shows its picture as large as it is drawn for the stage. */
+const CRYSTAL = 2.375;
+
 const crystal = page(
   'EquipBreak',
   { pad: 0 },
@@ -49,21 +53,20 @@ const crystal = page(
     'm_grp_Info',
     { x: 16, y: 236, w: 608, h: 794 },
     img('', 'well', { x: 0, y: 0, w: 608, h: 400 }),
-    img('', 'glow', { x: 124, y: 30, w: 360, h: 360, props: { alpha: 0.5 } }),
-    img('', 'pedestal', { x: 182, y: 290 }),
+    ...stage(304, 330),
     img('', 'plate', { x: 162, y: 12, w: 284 }),
     box(
       '',
       { x: 0, y: 0, w: 608, h: 400, props: { mouseThrough: true } },
-      item('m_item_Crystal', { x: 229, y: 126, scale: 1.5 }),
+      item('m_item_Crystal', { x: 304 - 50 * CRYSTAL, y: 330 - 88 * CRYSTAL, scale: CRYSTAL }),
       behind(
         ani('m_ani_Crystal', '', {
           x: 304,
-          y: 201,
+          y: 218,
           plain: true,
           plays: true,
           light: true,
-          props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
+          props: { ...MIDDLE, scaleX: 2, scaleY: 2 },
         }),
       ),
     ),
@@ -172,20 +175,26 @@ const crystalBreak = dialog(
 const side = (member: string, middle: number, pieces: Piece[]): Piece =>
   box(
     member,
-    { x: 320 + middle - 140, y: 490, w: 280, h: 276, surface: 'paper', props: { centerX: middle } },
+    { x: 320 + middle - 140, y: 492, w: 280, h: 276, surface: 'paper', props: { centerX: middle } },
     ...pieces,
   );
 
-const score = { x: 98, y: 46, w: 170, h: 32, look: 'value', sample: '12850' } as const;
+/** Beside the cell of each piece. */
+const beside = { x: 114, w: 130 } as const;
+const evaluation = txt('', '评分：', { x: 114, y: 44, h: 32 });
+const score = { x: 176, y: 44, w: 100, h: 32, look: 'value', sample: '12850' } as const;
+/** How far the middle of that cell is from the middle of its side. */
+const CELL_AT = -82;
 
 const inherit = page(
   'EquipInherit',
   { pad: 0, menu: false },
   img('', 'well', { x: 16, y: 104, w: 608, h: 362 }),
-  img('', 'glow', { x: 170, y: 162, w: 300, h: 300 }),
+  ...stage(320, 424),
+  onStage('m_img_Piece', '', 320, 430, [180, 180], 'ui_item/piece_111022.png'),
   img('', 'plate', { x: 160, y: 116, w: 320 }),
   img('', 'paper', { x: 16, y: 478, w: 608, h: 300 }),
-  img('', 'lineDown', { x: 319, y: 498, w: 2, h: 260 }),
+  img('', 'lineDown', { x: 319, y: 588, w: 2, h: 170 }),
   img('', 'night', { x: 16, y: 790, w: 608, h: 140 }),
   txt('m_txt_Name', '', {
     x: 160,
@@ -197,28 +206,28 @@ const inherit = page(
     text: 'center',
     sample: '传承·炽月长剑',
   }),
-  item('m_item_Cur', { x: 95, y: 237, scale: 1.5, props: { centerX: -150 } }),
+  item('m_item_Cur', { x: 46, y: 494, scale: 0.84, props: { centerX: -150 + CELL_AT } }),
   ani('m_ani_cur', 'ue/ue3.atlas', {
-    x: 170,
-    y: 312,
+    x: 320,
+    y: 318,
     plays: true,
     light: true,
     hidden: true,
     props: { ...MIDDLE, scaleX: 1.5, scaleY: 1.5 },
   }),
-  item('m_item_Next', { x: 395, y: 237, scale: 1.5, props: { centerX: 150 } }),
+  item('m_item_Next', { x: 346, y: 494, scale: 0.84, props: { centerX: 150 + CELL_AT } }),
   side('m_grp_Cur', -150, [
-    img('m_img_Arrow', 'arrow', { x: 266, y: -204, w: 48, h: 53 }),
-    txt('m_txt_CurLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv310' }),
-    txt('', '评分：', { x: 24, y: 46, h: 32 }),
+    img('m_img_Arrow', 'arrow', { x: 270, y: 22, w: 40, h: 44 }),
+    txt('m_txt_CurLv', '', { ...beside, y: 6, look: 'subHead', sample: 'Lv310' }),
+    evaluation,
     txt('m_txt_CurEva', '', score),
-    vbox('m_grp_CurProp', { x: 24, y: 94, w: 250, gap: 18 }),
+    vbox('m_grp_CurProp', { x: 24, y: 104, w: 250, gap: 18 }),
   ]),
   side('m_grp_Next', 150, [
-    txt('m_txt_NextLv', '', { x: 24, y: 8, w: 240, look: 'subHead', sample: 'Lv320' }),
-    txt('', '评分：', { x: 24, y: 46, h: 32 }),
+    txt('m_txt_NextLv', '', { ...beside, y: 6, look: 'subHead', sample: 'Lv320' }),
+    evaluation,
     txt('m_txt_NextEva', '', { ...score, look: 'good' }),
-    box('m_grp_NextProp', { x: 24, y: 94, w: 250, h: 170 }),
+    box('m_grp_NextProp', { x: 24, y: 104, w: 250, h: 164 }),
   ]),
   box(
     'm_grp_Cost',

@@ -3,6 +3,7 @@ import { box, card, carrying, hbox, list, panel, pile, row, stack, tabs } from '
 import type { Piece } from '../../kit/Piece';
 import { portrait } from '../../kit/portrait';
 import { oneOf, SAMPLE } from '../../kit/samples';
+import { onStage, stage } from '../../kit/stage';
 import { close, dialog, page, subPage, title, view } from '../../kit/templates';
 
 const WHITE = { colour: '#ffffff' } as const;
@@ -138,7 +139,7 @@ const military = subPage(
   'PKMilitaryRank',
   { ...PAGE },
   img('', 'well', { x: 16, y: 8, w: 608, h: 356 }),
-  img('', 'glow', { x: 150, y: 44, w: 340, h: 320 }),
+  ...stage(320, 328),
   img('', 'plate', { x: 190, y: 24, w: 260 }),
   txt('m_txt_Rank', '', {
     x: 190,
@@ -150,17 +151,18 @@ const military = subPage(
     text: 'center',
     sample: '银月骑士长',
   }),
-  img('m_img_RankBg', '', { x: 240, y: 122, w: 160, h: 160, sample: 'ui_comm4/border_5.png' }),
-  img('m_img_RankIcon', '', { x: 268, y: 148, w: 104, h: 104, sample: 'ui_left/pk_mi_1.png' }),
+  img('', 'paper', { x: 16, y: 376, w: 608, h: 386 }),
+  // The effect below has the frame of the rank.
+  img('m_img_RankBg', '', { x: 34, y: 610, w: 84, h: 84, sample: 'ui_comm4/border_5.png' }),
+  onStage('m_img_RankIcon', '', 320, 328, [220, 220], 'ui_left/pk_mi_1.png'),
   ani('', 'ue/ue6.atlas', {
-    x: 240,
-    y: 122,
+    x: 34,
+    y: 610,
     plays: true,
     plain: true,
     light: true,
-    props: { scaleX: 2, scaleY: 2 },
+    props: { scaleX: 1.05, scaleY: 1.05 },
   }),
-  img('', 'paper', { x: 16, y: 376, w: 608, h: 386 }),
   img('', 'arrow', { x: 300, y: 470 }),
   gains('Left', '当前属性', 36, '生命：12800<br>攻击：1280<br>物防：640<br>法防：640'),
   gains('Right', '下级属性', 344, '生命：13500<br>攻击：1350<br>物防：680<br>法防：680'),
@@ -173,7 +175,7 @@ const military = subPage(
   ),
   img('', 'lineAcross', { x: 60, y: 594, w: 520 }),
   txt('m_txt_Effect', '军衔效果1阶', { x: 130, y: 608, w: 460, look: 'gold', surface: 'paper' }),
-  img('m_img_EffectIcon', '', { x: 44, y: 616, w: 72, h: 72, sample: SAMPLE.skill }),
+  img('m_img_EffectIcon', '', { x: 42, y: 617, w: 68, h: 68, sample: 'ui_left/pk_mi_1.png' }),
   rich('m_div_SkillDes', {
     x: 130,
     y: 646,

@@ -3,6 +3,7 @@ import { alt, box, card, carrying, hbox, list, panel, row, tool, vbox } from '..
 import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
 import { oneOf, SAMPLE } from '../../kit/samples';
+import { onStage, stage } from '../../kit/stage';
 import { page, view } from '../../kit/templates';
 import { costs, goldCost, ownedCost, ownedOf, withTaps } from '../../kit/upgrade';
 
@@ -375,8 +376,7 @@ const ABYSS = { x: 16, y: 704, w: WIDE, h: 326, surface: 'paper' } as const;
 /** The gear around the picture of the chosen piece. */
 export const abyssStage: Piece[] = [
   img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 456 }),
-  img('', 'glow', { x: 130, y: 270, w: 380, h: 380, props: { alpha: 0.4 } }),
-  img('', 'pedestal', { x: 198, y: 570 }),
+  ...stage(320, 604),
   img('', 'plate', { x: 178, y: TOP + 18, w: 284 }),
   box(
     'm_grp_Equip',
@@ -397,11 +397,11 @@ export const abyssStage: Piece[] = [
   box(
     '',
     { x: 0, y: 0, w: 640, h: 760, props: { mouseThrough: true } },
-    img('m_img_Icon', '', { x: 240, y: 390, w: 160, h: 160, sample: 'ui_abyss/1.png' }),
+    onStage('m_img_Icon', '', 320, 604, [220, 230], 'ui_abyss/1.png'),
     behind(
       box(
         'm_grp_Ani',
-        { x: 320, y: 470, w: 10, h: 10, props: { mouseThrough: true } },
+        { x: 320, y: 482, w: 10, h: 10, props: { mouseThrough: true } },
         ani('m_ani_Icon', 'ue/syue_13_000.atlas', {
           x: 0,
           y: 0,

@@ -2,6 +2,7 @@ import { ani, bar, btn, coin, img, rich, tapArea, txt } from '../../kit/controls
 import { box, carrying, hbox, list, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
+import { onStage, stage } from '../../kit/stage';
 import { page, view } from '../../kit/templates';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
@@ -200,8 +201,15 @@ const tasksPage = page(
       '',
       PAGE,
       img('', 'well', { x: 16, y: 0, w: 608, h: 396 }),
-      img('', 'glow', { x: 130, y: 24, w: 380, h: 380, props: { alpha: 0.5 } }),
-      img('', 'ui_grow/portal.png', { x: 200, y: 96, w: 240, h: 240 }),
+      ani('', 'ue/ue51.atlas', {
+        x: 320,
+        y: 224,
+        plays: true,
+        light: true,
+        props: { ...MIDDLE, scaleX: 2, scaleY: 2 },
+      }),
+      ...stage(320, 342, 400, 360),
+      onStage('', 'ui_task/wall.png', 320, 352, [300, 220]),
       img('', 'plate', { x: 190, y: 14, w: 260 }),
       txt('m_txt_CybLv', '次元壁XX级', {
         x: 190,
@@ -256,13 +264,6 @@ const tasksPage = page(
         hidden: true,
       }),
       btn('m_btn_Upgrade', '升级', { x: 220, y: 818 }),
-      ani('', 'ue/ue51.atlas', {
-        x: 320,
-        y: 214,
-        plays: true,
-        light: true,
-        props: { ...MIDDLE, scaleX: 1.6, scaleY: 1.6 },
-      }),
     ),
     box('', PAGE, list('m_list_Limit', 'CopyLimitItem', { x: 30, y: 6, w: 592, h: 938, cell: [580, 160] })),
   ),

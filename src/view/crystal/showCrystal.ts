@@ -1,5 +1,5 @@
 import { Label } from '../../platform/controls/Label';
-import { ResType } from '../../defs/consts/resources';
+import { ResFolder, ResType } from '../../defs/consts/resources';
 import { t_item_iconId, t_itemBreak_desc, t_itemBreak_desc_para } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
 import { ItemData } from '../../rules/item/ItemData';
@@ -26,11 +26,14 @@ export function showCrystal(
   cell: ItemIcon,
   flame?: Animation,
 ): void {
-  cell.dataChanged(null, new ItemData(itemCfg));
+  const crystal = new ItemData(itemCfg);
+  const icon = itemCfg?.[t_item_iconId];
+  if (icon) crystal.m_icon = getResPath(ResType.rt_commRes, `crystal_${icon}`, ResFolder.ui_item);
+  cell.dataChanged(null, crystal);
   page.m_txt_Name.text = itemName(itemCfg ?? {});
   page.m_txt_Info.text = cellText(breakCfg?.[t_itemBreak_desc], breakCfg?.[t_itemBreak_desc_para]);
   if (!flame) return;
-  const effect = FLAMES[Number(itemCfg?.[t_item_iconId])];
+  const effect = FLAMES[Number(icon)];
   flame.visible = effect !== undefined;
   if (effect) loopEffect(flame, getResPath(ResType.rt_effect, effect));
 }

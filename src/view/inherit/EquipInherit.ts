@@ -9,6 +9,7 @@ import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
 import {
+  t_item_iconId,
   t_item_id,
   t_item_level,
   t_item_magicLvl,
@@ -27,6 +28,7 @@ import { hangDots } from '../../widgets/controls/redDots';
 import { pieceLevel } from '../../widgets/item/pieceCell';
 import { showNeed } from '../../widgets/text/needs';
 import { propertyRow, showRows } from '../../widgets/text/textRows';
+import { pieceOnStage } from '../forge/pieceOnStage';
 
 const Ink = { name: color[354], now: color[301], next: color[102], enough: 303 };
 const FONT_SIZE = 24;
@@ -48,6 +50,8 @@ export class EquipInherit extends EquipInheritUI {
   private m_data: InheritStep | undefined;
   /** How far from the middle each side stands when there are two. */
   private readonly m_aside = this.m_grp_Next.centerX;
+  /** How far the middle of its cell is from its own. */
+  private readonly m_cellAt = this.m_item_Next.centerX - this.m_aside;
 
   override onAwake(): void {
     hangDots(this, { rd_inheritCompose: this.m_btn_Inherit, rd_inheritUpgrade: this.m_btn_Upgrade });
@@ -74,7 +78,9 @@ export class EquipInherit extends EquipInheritUI {
     this.m_img_Arrow.visible = aside > 0;
     this.showSide('Cur', -aside, { itemCfg, equipCfg, score, extra: step.equipData?.[1] });
     this.showSide('Next', aside, { itemCfg: next, equipCfg: step.nextEquipCfg, score: step.nextScore });
-    this.m_txt_Name.text = itemName(next ?? itemCfg ?? {});
+    const named = next ?? itemCfg ?? undefined;
+    this.m_txt_Name.text = itemName(named ?? {});
+    this.m_img_Piece.skin = pieceOnStage(named?.[t_item_iconId]);
 
     const isStuck = state === CommonState.eq_inherit_cantUp;
     const isTop = isStuck && !next;
@@ -104,7 +110,8 @@ export class EquipInherit extends EquipInheritUI {
     const [cell, box] = [this[`m_item_${side}`], this[`m_grp_${side}`]];
     cell.visible = box.visible = itemCfg !== undefined;
     if (!itemCfg || !equipCfg) return;
-    cell.centerX = box.centerX = centerX;
+    box.centerX = centerX;
+    cell.centerX = centerX + this.m_cellAt;
     cell.dataChanged(null, new ItemData(itemCfg));
     this[`m_txt_${side}Lv`].text = pieceLevel(itemCfg);
     this[`m_txt_${side}Eva`].text = score;
@@ -129,9 +136,7 @@ export class EquipInherit extends EquipInheritUI {
 
   on_cmd_heroManager_inheritedEquipCompose({ errorId }: Answer): void {
     if (errorId) return;
-    const { m_item_Cur: cell, m_ani_cur: light } = this;
-    light.x = this.width / 2 + cell.centerX;
-    playAniAndHide(light);
+    playAniAndHide(this.m_ani_cur);
   }
 
   on_cmd_heroManager_inheritedEquipUpgrade(answer: Answer): void {

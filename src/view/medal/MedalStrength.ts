@@ -1,3 +1,4 @@
+import { Game } from '../../core/app/Game';
 import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
@@ -18,6 +19,7 @@ import { tellReady } from '../../widgets/controls/tellReady';
 import { valueLine } from '../../widgets/text/propertyLines';
 import { styleText } from '../../widgets/text/styleText';
 import { leadOutWhenIdle } from '../guide/checkCloseGuide';
+import { avatarOf } from '../rank/players';
 import { showMedal } from './figure';
 
 const lines = (combat: number, properties: Pairs, ink: number): string =>
@@ -45,6 +47,8 @@ export class MedalStrength extends MedalStrengthUI {
   override onEnable(): void {
     tellReady(this);
     this.m_endWatch = leadOutWhenIdle(this);
+    const leader = Game.getEntity('heroManagerEntity').mainHero;
+    if (leader) this.m_img_Role.skin = avatarOf(leader.tempId);
   }
 
   override onDisable(): void {

@@ -1,7 +1,9 @@
 import { Timeline } from '../../platform/clock/Timeline';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { ResFolder, ResType } from '../../defs/consts/resources';
 import { cmdID, prop_NobleEntity } from '../../defs/models/nobleEntity';
 import { screens } from '../../defs/screens/screens';
+import { getResPath } from '../../defs/util/resPath';
 import type { NobleGift } from '../../model/noble/NobleEntity';
 import { NobleLvlUpUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
@@ -32,6 +34,7 @@ export class NobleLvlUp extends NobleLvlUpUI {
 
   set cp_curNobleGift(gift: NobleGift) {
     this.m_txt_Title.text = this.m_nobleLv = gift.nobleLv;
+    this.m_img_Noble.skin = getResPath(ResType.rt_commRes, `noble_${gift.nobleLv}`, ResFolder.ui_hero);
     showGifts(this, gift);
     this.showNumAni(gift.oldNobleLv, gift.nobleLv);
   }
