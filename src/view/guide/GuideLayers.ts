@@ -49,7 +49,7 @@ const BUBBLE = 1;
 /** The weight of what lies in the dark. */
 const UNLIT = 1 / 24;
 /** Words that had to go farther away do not point: something else stands between. */
-const NEAR = 120;
+const NEAR = 110;
 
 function mark(skin: string): Picture {
   const picture = new Picture();
@@ -268,7 +268,7 @@ export class GuideLayers {
     const { above, notch } = roomAbove();
     const target = points && hasPlace(step) ? this.drawn : undefined;
     const place = findRoom({ paper, isBelow: isUnder, target, top: notch - above }, this.legible(step));
-    bubble.m_img_Arrow.visible = points && (place?.far ?? 0) < NEAR;
+    bubble.m_img_Arrow.visible = points && (!place || (target !== undefined && place.far < NEAR));
     if (!place) return;
     bubble.width = Math.ceil(paper.right - paper.left);
     const room = place.isBelow ? top : foot - (paper.bottom - paper.top);
