@@ -21,8 +21,8 @@ export const twinkle = (size: number): Effect => ({
   },
 });
 
-/** Something is hit by luck: a star bursts over a cell. */
-export const flash = (size: number): Effect => ({
+/** Something is hit by luck: a star bursts over a cell. Over a whole list it has no ring, which would cross what was won. */
+export const flash = (size: number, ring = true): Effect => ({
   frames: 9,
   reach: [size / 2, size / 2],
   draw(light, frame, hue = '#ffd24a') {
@@ -33,7 +33,7 @@ export const flash = (size: number): Effect => ({
     const peak = Math.sin(clamp(time * 1.3) * Math.PI);
     light.glow(0, 0, half * 0.95 * peak, color, 1.5 * peak);
     light.star(0, 0, half * 0.95 * peak, white, 1.5 * peak, 0.09);
-    light.flatRing(half * 0.9 * easeOut(time), size * 0.035 * (1 - time), color, 1.6 * (1 - time));
+    if (ring) light.flatRing(half * 0.9 * easeOut(time), size * 0.035 * (1 - time), color, 1.6 * (1 - time));
     sparks(
       14,
       time,

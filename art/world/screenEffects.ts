@@ -81,7 +81,7 @@ const PRIZES: Record<string, ScreenEffect> = {
   ue81: of(flash(150), GOLD),
   ue90: of(flash(200), GOLD),
   ue9: of(flash(320), GOLD),
-  ue158: of(flash(460), GOLD),
+  ue158: of(flash(460, false), GOLD),
   ue130: of(opening(160), GOLD),
   ue131: of(opening(180), GOLD),
   ue160: of(opening(200), GOLD),

@@ -180,12 +180,12 @@ const specialTitle = dialog(
   btn('m_btn_Active', '装备', { x: 190, y: 310 }),
   img('', 'glow', { x: 190, y: 60, props: { alpha: 0.6 } }),
   item('m_item_Active', { x: 240, y: 110 }),
-  img('m_img_Circle', 'heroSlotChosen', {
-    x: 150,
-    y: 287,
-    w: 280,
-    h: 120,
-    props: { ...MIDDLE, sizeGrid: '24,24,24,24', mouseThrough: true },
+  img('m_img_Circle', 'ui_comm0/touch_corners.png', {
+    x: 166,
+    y: 294,
+    w: 248,
+    h: 106,
+    props: { ...MIDDLE, sizeGrid: '30,30,30,30', mouseThrough: true },
   }),
   close(),
 );

@@ -9,6 +9,7 @@ const STEP = 80;
 const topMenu = view(
   'CityTopMenu',
   { w: 640, h: 80 },
+  img('', 'headerFade', { x: 0, y: -26 }),
   hbox('m_grp_Content', {
     x: 30,
     y: 3,

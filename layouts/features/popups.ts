@@ -115,7 +115,6 @@ const getItem = view(
     animations: [
       movement({
         2: {
-          // It is gone before it comes to the faces of the fight.
           y: [
             [0, 0],
             [24, -240],
@@ -132,7 +131,8 @@ const getItem = view(
   },
   box(
     'm_grp_Content',
-    { x: 70, y: 0, w: 300, h: 50, props: { centerX: 0, alpha: 0 } },
+    // Beside the team, which stands in the middle.
+    { x: -26, y: 0, w: 300, h: 50, props: { alpha: 0 } },
     img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 300, h: 50, props: FILL }),
     hbox(
       '',

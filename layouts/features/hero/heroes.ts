@@ -125,7 +125,7 @@ export const heroes = [
 
   page(
     'UnlockJob',
-    { gap: 12 },
+    { menu: false, gap: 12 },
     pile(
       { w: 608, grow: 1, across: 'center' },
       img('', 'heroWindow', { w: 470, h: 560 }),
@@ -146,7 +146,7 @@ export const heroes = [
     btn('m_btn_Unlock', '按钮', { role: 'wide', sample: '解锁法师' }),
     ani('m_ani_Unlock', 'ue/ue15.atlas', {
       x: 320,
-      y: 1000,
+      y: 1084,
       plays: true,
       light: true,
       hidden: true,

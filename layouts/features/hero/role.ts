@@ -535,7 +535,7 @@ const inherit = page(
 const props = (member: string, caption: string, value: string, x: number, ...more: Piece[]): Piece =>
   box(
     member,
-    { x, y: 186, w: 270, h: 160, flow: 'column', gap: 12 },
+    { x, y: 164, w: 270, h: 160, flow: 'column', gap: 12 },
     txt('', caption, { look: 'value', w: 270 }),
     vbox(value, { w: 270, gap: 3 }),
     ...more,
@@ -571,7 +571,7 @@ const contractPage = page(
     ...contractFacts,
     txt('m_txt_LvlLimit', '已达当前星级的等级上限', {
       x: 318,
-      y: 186,
+      y: 164,
       w: 270,
       look: 'value',
       wrap: true,
@@ -579,7 +579,7 @@ const contractPage = page(
     }),
     txt('m_txt_LvlMax', '等级已达上限', {
       x: 318,
-      y: 186,
+      y: 164,
       w: 270,
       look: 'value',
       hidden: true,

@@ -1,7 +1,7 @@
 import { RichText } from '../../platform/controls/RichText';
 import { StageNode } from '../../platform/node/StageNode';
 import { Scene } from '../../core/screen/Scene';
-import { color } from '../../defs/consts/colors';
+import { ciZhuiColor, color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { screens } from '../../defs/screens/screens';
 import { getItemById, type Row } from '../../defs/tables/access';
@@ -20,7 +20,8 @@ import { span } from '../../rules/text/spans';
 
 const NAMES = { style: 9, width: 450, band: 100 };
 
-export const affixColour = (affix: Row<'t_affix'>): string => color[affix[t_affix_color] ?? 1] ?? color[1];
+export const affixColour = (affix: Row<'t_affix'>): string =>
+  ciZhuiColor[affix[t_affix_color] ?? 0] ?? color[1];
 export const affixName = (affix: Row<'t_affix'>): string => cellText(affix[t_affix_name]);
 
 export const setPicture = (set: Row<'t_affixRes'>): string =>
