@@ -129,7 +129,9 @@ const dungeonCard = (scene: Scene, width: number, height: number, type: string):
   );
 };
 
-/** The lords of the abysses; a plate with the name stands before their feet. */
+const PLATE = 42;
+
+/** The lords of the abysses stand on the plate with its name. */
 const ABYSS: Record<string, Scene> = {
   1: ['violet', 'peaks', [120, 86, 76], beast(506, 128, 0.89)],
   2: ['ember', 'volcano', [128, 86, 76], beast(507, 134, 0.93)],
@@ -239,7 +241,7 @@ const slowly = (family: Family): Family => ({ ...family, slow: true });
 export const ROW_CARDS: readonly Family[] = [
   fromTable('ui_itbg/gr_it_bg*.png', [580, 160], GROWTH, (scene, w, h) => rowCard(scene, w, h)),
   fromTable('ui_itbg/co_it_bg*.png', [580, 160], DUNGEONS, dungeonCard),
-  fromTable('ui_itbg/ab_co*.png', [560, 230], ABYSS, (scene, w, h) => rowCard(scene, w, h, 30)),
+  fromTable('ui_itbg/ab_co*.png', [560, 230], ABYSS, (scene, w, h) => rowCard(scene, w, h, PLATE)),
   ...Object.entries(ACTIVITIES).map(([name, scene]) =>
     single(`ui_activity/${name}.png`, [580, 180], (w, h) => rowCard(scene, w, h)),
   ),
