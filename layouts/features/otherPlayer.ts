@@ -2,6 +2,7 @@ import { btn, img, item, nested, txt } from '../kit/controls';
 import { box, carrying, hbox, list, panel, vbox } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
 import { oneOf } from '../kit/samples';
+import { crystalOnStage, onStage, stage } from '../kit/stage';
 import { page, view } from '../kit/templates';
 import { chosenAffixes } from './devilArms/affixes';
 import {
@@ -82,12 +83,14 @@ const nothing = txt('m_txt_Empty', '空空如也，干净如斯', {
   hidden: true,
 });
 
-/** A worn piece in its light, under its name. */
-const stage = (member: string, name: string): Piece[] => [
+const FLOOR = 272;
+
+/** A worn piece on its stage, under its name. */
+const shown = (name: string, ...piece: Piece[]): Piece[] => [
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 300 }),
-  img('', 'glow', { x: 174, y: 36, w: 260, h: 260, props: { alpha: 0.6 } }),
+  ...stage(304, FLOOR, 330),
   img('', 'plate', { x: 142, y: 14, w: 324 }),
-  item(member, { x: 239, y: 110, scale: 1.3 }),
+  ...piece,
   txt('m_txt_Name', '', {
     x: 142,
     y: 14,
@@ -106,7 +109,7 @@ const crystal = page(
   box(
     'm_grp_Info',
     { ...CONTENT, h: 520 },
-    ...stage('m_item_Rune', '复苏结晶·五阶'),
+    ...shown('复苏结晶·五阶', crystalOnStage('m_item_Rune', 304, FLOOR)),
     img('', 'paper', { x: 0, y: 312, w: WIDE, h: 200 }),
     txt('m_txt_Info', '', {
       x: 40,
@@ -128,7 +131,11 @@ const piece = page(
   box(
     'm_grp_Info',
     { ...CONTENT, h: 868 },
-    ...stage('m_item_Equip', '炽月长剑'),
+    ...shown(
+      '炽月长剑',
+      onStage('m_img_Piece', '', 304, FLOOR + 4, [180, 180], 'ui_item/piece_111022.png'),
+      item('m_item_Equip', { x: 20, y: 16, scale: 0.84 }),
+    ),
     img('', 'paper', { x: 0, y: 312, w: WIDE, h: 556 }),
     panel(
       'm_pan_Info',

@@ -1,4 +1,4 @@
-import { img } from './controls';
+import { img, item } from './controls';
 import type { Piece } from './Piece';
 
 /** How far below the pedestal's upper edge things stand, and how high it is, as shares of its breadth. */
@@ -25,3 +25,8 @@ export const onStage = (
   [w, h]: readonly [number, number],
   sample?: string,
 ): Piece => img(member, picture, { x: middle - w / 2, y: floor - h, w, h, ...(sample ? { sample } : {}) });
+
+/** The cell of a crystal shows nothing but its picture: it is as large here as that is drawn. */
+const CRYSTAL = 2.375;
+export const crystalOnStage = (member: string, middle: number, floor: number): Piece =>
+  item(member, { x: middle - 50 * CRYSTAL, y: floor - 88 * CRYSTAL, scale: CRYSTAL });

@@ -52,6 +52,7 @@ export class EquipBreakOtherUI extends viewLayout('zel/otherPlayer/EquipBreakOth
 
 export class EquipDetailOtherUI extends viewLayout('zel/otherPlayer/EquipDetailOther') {
   declare m_grp_Info: Box;
+  declare m_img_Piece: Picture;
   declare m_item_Equip: Part<'ItemIcon'>;
   declare m_txt_Name: Label;
   declare m_pan_Info: Panel;

@@ -2,7 +2,7 @@ import { candidates, facts, FILL, ROW, worn, wornStamp } from '../../kit/choosin
 import { behind, ani, btn, check, img, item, tapArea, txt } from '../../kit/controls';
 import { box, hbox, list, row, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
-import { onStage, stage } from '../../kit/stage';
+import { crystalOnStage, onStage, stage } from '../../kit/stage';
 import { close, dialog, page, title, view } from '../../kit/templates';
 import { ownedOf } from '../../kit/upgrade';
 
@@ -43,9 +43,6 @@ const chooseRow = view(
   }),
 );
 
-/** A cell of this size shows its picture as large as it is drawn for the stage. */
-const CRYSTAL = 2.375;
-
 const crystal = page(
   'EquipBreak',
   { pad: 0 },
@@ -58,7 +55,7 @@ const crystal = page(
     box(
       '',
       { x: 0, y: 0, w: 608, h: 400, props: { mouseThrough: true } },
-      item('m_item_Crystal', { x: 304 - 50 * CRYSTAL, y: 330 - 88 * CRYSTAL, scale: CRYSTAL }),
+      crystalOnStage('m_item_Crystal', 304, 330),
       behind(
         ani('m_ani_Crystal', '', {
           x: 304,

@@ -28,6 +28,7 @@ import {
   c_gem_items3_para,
   c_gem_items4,
   c_gem_items4_para,
+  t_item_iconId,
   t_itemEquip_propertys,
 } from '../../defs/tables/columns';
 import { getStyle, isPercentProp } from '../../defs/util/display';
@@ -38,6 +39,7 @@ import { cellText, itemName } from '../../rules/text/cellText';
 import { getPropHtmlString, propName } from '../../rules/text/properties';
 import { span } from '../../rules/text/spans';
 import { EquipDetailOtherUI } from '../../ui/otherPlayer';
+import { pieceOnStage } from '../forge/pieceOnStage';
 import { isWorn } from '../hero/portrait';
 
 const Ink = { heading: 301, gain: 352, value: 302, percentage: 204, gem: 103 };
@@ -117,6 +119,7 @@ export class EquipDetailOther extends EquipDetailOtherUI {
     this.m_txt_Empty.visible = !isWorn(piece);
     if (!piece.itemCfg) return;
     this.m_item_Equip.dataChanged(null, new ItemData(piece.itemCfg));
+    this.m_img_Piece.skin = pieceOnStage(piece.itemCfg[t_item_iconId]);
     this.m_txt_Name.text = itemName(piece.itemCfg);
     this.m_text.innerHTML = detailText(piece);
   }
