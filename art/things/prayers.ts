@@ -6,7 +6,10 @@ import type { Thing } from './thing';
 
 const RADIUS = 1;
 
-/** Enamel in a golden rim, with rays that come from its middle. */
+/** Of silver, since the chosen one lies in a ring of brass. */
+const SILVER = material('#ccd3f2', { part: 1, gloss: 0.5, metal: 0.3, unlit: 0.1, noShade: true });
+
+/** Enamel in a rim, with rays that come from its middle. */
 function medallion(mesh: Mesh, light: string, dark: string) {
   const disc = turnX(90);
   const rays: Painter = (x, _y, z, _u, _v, out) => {
@@ -16,7 +19,7 @@ function medallion(mesh: Mesh, light: string, dark: string) {
     if (far < 0.4) out[GLOW] = 0.1;
   };
   mesh.lathe(
-    { ...gold(1), noShade: true },
+    SILVER,
     disc,
     [ring(0.8, 0.1), ring(0.86, 0.15), ring(0.95, 0.13), ring(RADIUS, 0.02), ring(RADIUS, -0.06)],
     64,
@@ -29,7 +32,7 @@ function medallion(mesh: Mesh, light: string, dark: string) {
   );
   for (let i = 0; i < 8; i++) {
     const stud = join(turnZ(i * 45 + 22.5), move(0, 0.9, 0.14));
-    mesh.ball(material('#fff6dd', { part: 3, unlit: 0.3 }), stud, 0.04, 0.04, 0.03);
+    mesh.ball(gold(3), stud, 0.04, 0.04, 0.03);
   }
 }
 

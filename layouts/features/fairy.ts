@@ -156,7 +156,7 @@ const bonus = (member: string, x: number, y: number, sample = BONUS): Piece =>
 const pray = page(
   'FairyPray',
   { menu: false, pad: 0, ground: 'fairy_bg1', groundMember: 'm_img_Bg' },
-  guardian(336, 3.2),
+  guardian(344, 3.2),
   name('m_txt_Name', 226, '炽焰精灵'),
   box(
     'm_grp_Pray',
