@@ -338,11 +338,11 @@ const getRewardsInfo = bareDialog(
 
 const getNewSkill = bareDialog(
   'GetNewSkill',
-  { w: 640, h: 300, surface: 'picture' },
+  // Its lower half stays free, for there stands who has learned the skill.
+  { w: 640, h: 840, surface: 'picture' },
   box(
     'm_grp_NewSkill',
-    // Above the hero who has learned it.
-    { y: -270, w: 640, h: 300, props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.2, scaleY: 0.2 } },
+    { w: 640, h: 300, props: { anchorX: 0.5, anchorY: 0.5, scaleX: 0.2, scaleY: 0.2 } },
     img('', 'glow', { x: 220, y: 0 }),
     img('', 'rewardBand', { x: 0, y: 150, w: 640, h: 130 }),
     img('', 'skillSlot', { x: 264, y: 44, w: 112, h: 117 }),
