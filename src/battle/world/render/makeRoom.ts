@@ -51,6 +51,11 @@ const compass = Array.from({ length: DIRECTIONS * TURNS }, (_, direction) => {
   return { x: Math.cos(angle), y: Math.sin(angle) };
 });
 
+/** A place beside the own one, and how bad it is. */
+class Choice extends MovingPoint {
+  cost = 0;
+}
+
 /** Kept from function to function, where fractions that are handed on would leave garbage. */
 const frame = {
   ms: 0,
@@ -69,7 +74,7 @@ const frame = {
 };
 /** The nearest place where somebody may stand, if nobody else were there. */
 const home = new MovingPoint();
-const best = { x: 0, y: 0, cost: 0 };
+const best = new Choice();
 
 /**
  * Moves what is drawn of figures that would stand on one another, and brings them back when there is room. Where

@@ -81,8 +81,13 @@ function isInside({ left, right, top, bottom }: Panel): boolean {
   return false;
 }
 
-/** A place of the stage, and how deep it lies. Kept here, for fractions that are handed over would leave garbage. */
-export const under = { x: 0, y: 0, deep: 0 };
+/** A place of the stage, and how deep it lies. */
+class Depth extends MovingPoint {
+  deep = 0;
+}
+
+/** Kept here, for fractions that are handed over would leave garbage. */
+export const under = new Depth();
 
 /** Finds how many pixels a hero at the place would have to move to come out from under all panels. */
 export function measureUnder(hasBar: boolean): void {
