@@ -96,6 +96,7 @@ const ROOM = {
   foes: {
     cares: NUMBER_AT_FOE,
     spare: placesOf(
+      [0, 'feet', 52],
       [1, 'head', 0],
       [-1, 'head', 0],
       [0, 'head', -26],
@@ -103,7 +104,6 @@ const ROOM = {
       [-1, 'head', 60],
       [1, 'head', -26],
       [-1, 'head', -26],
-      [0, 'feet', 52],
       [0, 'head', -56],
       [0, 'head', -90],
     ),
