@@ -185,9 +185,19 @@ export abstract class Battle extends Emitter {
 
   /** Makes the camera follow an entity, if it still exists. */
   protected lookAt(entity: Entity | undefined): void {
-    if (MapView.instance) MapView.instance.sceneLift = entity?.group === EGroup.enemy ? liftFor(entity) : 0;
     const [filmed] = World.instance.findEntitiesByCompType(CpType.CenterCam);
     if (entity?.transform && entity !== filmed) SCenterCam.swapTarget(filmed, entity);
+    const map = MapView.instance;
+    if (!map) return;
+    map.sceneLift = 0;
+    if (entity?.group !== EGroup.enemy) return;
+    map.sceneLift = liftFor(entity);
+    const { transform: sprite } = entity;
+    if (!(sprite instanceof RoleSprite) || sprite.hasTop) return;
+    // Only his pictures tell how tall he is, and by then the view may have gone on.
+    sprite.afterReady(() => {
+      if (entity.getComponent(CpType.CenterCam)) map.sceneLift = liftFor(entity);
+    });
   }
 
   // ---- its course
