@@ -17,6 +17,21 @@ function mustExist(path: string): void {
   if (!planned.has(path)) throw new Error('no program draws it');
 }
 
+/** Each client of this process asks for the same ones, and some take long to make. */
+const texts = new Map<string, Promise<string>>();
+
+async function makeText(path: string): Promise<string> {
+  const map = MAPS.find(({ id }) => path === `map/${id}.json`);
+  if (map) return JSON.stringify(tiledMap(map));
+  if (path.endsWith('.atlas')) {
+    mustExist(path);
+    return JSON.stringify(atlasOf(path));
+  }
+  const file = await clientFile(path);
+  if (!file) throw new Error('not found');
+  return file.toString();
+}
+
 /** The real data and layouts. Of pictures it only makes sure that they can be had. */
 const sourceFor = (asked: (path: string) => void): FileSource => ({
   async text(address) {
@@ -24,16 +39,10 @@ const sourceFor = (asked: (path: string) => void): FileSource => ({
     await Promise.resolve();
     const path = pathOf(address);
     asked(path);
-    const map = MAPS.find(({ id }) => path === `map/${id}.json`);
-    if (map) return JSON.stringify(tiledMap(map));
-    if (path.endsWith('.atlas')) {
-      mustExist(path);
-      asked(ownerOf(path)!.pictureOf!(path));
-      return JSON.stringify(atlasOf(path));
-    }
-    const file = await clientFile(path);
-    if (!file) throw new Error('not found');
-    return file.toString();
+    if (!texts.has(path)) texts.set(path, makeText(path));
+    const text = await texts.get(path)!;
+    if (path.endsWith('.atlas')) asked(ownerOf(path)!.pictureOf!(path));
+    return text;
   },
   bytes: () => Promise.reject(new Error('there is no sound')),
   async picture(address) {
