@@ -5,7 +5,7 @@ import { tiledMap } from '../../art/maps/tiled';
 import { clientFile } from '../../server/clientFiles';
 import type { FileSource } from '../../src/platform/files/FileSource';
 import { atlasOf } from '../fights/quietFiles';
-import { bundle, ENTRY } from './bundle';
+import { buildClient, bundleOf, ENTRY, type Files } from './bundle';
 import type { Client, Size, Venue } from './Client';
 import type * as Inside from './inside/headless';
 
@@ -61,9 +61,13 @@ const quiet = (): void => {};
  * Clients in this process. The program is compiled once and run anew for each, so none sees another's state.
  * Who wants to hear what they ask for gets clients that fetch every picture that shows, as if they drew it.
  */
-export async function withoutScreen({ width, height }: Size, asked?: (path: string) => void): Promise<Venue> {
+export async function withoutScreen(
+  { width, height }: Size,
+  asked?: (path: string) => void,
+  client?: Files,
+): Promise<Venue> {
   const source = sourceFor(asked ?? quiet);
-  const built = await bundle('headless');
+  const built = bundleOf(client ?? (await buildClient('headless')));
   const program = compileFunction(built.files.get(ENTRY)!.toString(), ['exports', 'console'], {
     filename: ENTRY,
   });
