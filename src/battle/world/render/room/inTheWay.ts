@@ -10,10 +10,10 @@ import { ground } from './formation';
 import { view } from './view';
 import { WORTHS } from './worths';
 
-/** How much room two figures need, as a share of their bodies. Strangers may stand close to others. */
-const APART = { usual: 1.25, strangers: 1, ownAndOthersInCrowd: 1.5 };
+/** How much room two figures need, as a share of their bodies. Foes come close to whom they strike. */
+const APART = { fellows: 1.25, strangers: 1.1, opponents: 1.15, ownAndOthersInCrowd: 1.6 };
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
-const ABOVE_NAME = 1.6;
+const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
 const BELOW_FEET = BODY.half + BODY.withBar;
 /** Pixels below which it does not show who is higher. */
@@ -60,7 +60,7 @@ function addFigure(other: Figure, figure: Figure): void {
 }
 
 function apart(one: Figure, other: Figure): number {
-  if (battlefield.kind.isCrowded && one.isOwn !== other.isOwn) return APART.ownAndOthersInCrowd;
-  const areStrange = !one.isOwn && (one.isStranger || other.isStranger);
-  return areStrange ? APART.strangers : APART.usual;
+  if (one.isOwn !== other.isOwn)
+    return battlefield.kind.isCrowded ? APART.ownAndOthersInCrowd : APART.opponents;
+  return one.isStranger || other.isStranger ? APART.strangers : APART.fellows;
 }

@@ -32,7 +32,7 @@ function wayBetween(one: Figure, other: Figure): number {
 }
 
 /** So many pixels too far are as bad as to stand on somebody's edge; twice as many, four times. */
-const TOO_FAR = 60;
+const TOO_FAR = 50;
 
 /** What a foe's place costs because blows between him and the player's heroes would be drawn too long. */
 export function costOfArms(foe: Figure): number {

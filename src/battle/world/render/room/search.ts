@@ -20,7 +20,7 @@ const MANNERS = {
   own: { reach: 110, way: 0.2 },
   /** Others go farther, for nobody looks where exactly they are, but keep calm. */
   foe: { reach: 210, way: 1.2 },
-  stranger: { reach: 260, way: 1.2 },
+  stranger: { reach: 260, way: 1.7 },
   /** Nobody has seen him yet, and a wave may come from far below the cards. */
   newcomer: { reach: 330, way: 0 },
 } satisfies Record<string, Manner>;
