@@ -24,8 +24,15 @@ export default defineConfig({
       input: ['index.html', 'gallery.html'],
       // Names of numbers, such as those of texts, cost nothing.
       optimization: { inlineConst: { mode: 'all' } },
-      // Screens and handlers are found by their class names.
-      output: { keepNames: true },
+      output: {
+        // Screens and handlers are found by their class names, which are noted beside the code.
+        keepNames: true,
+        // So the code itself does without them.
+        minify: {
+          compress: { keepNames: { class: false, function: false } },
+          mangle: { keepNames: false, toplevel: true },
+        },
+      },
     },
   },
 });

@@ -10,7 +10,7 @@ export const HOURS = {
   ],
   mazeSettles: 19.5,
   worldBoss: [21, 21 + 1 / 6],
-  guildBoss: 21 + 1 / 3,
+  guildBoss: [21 + 1 / 3, 21.5],
 } as const;
 
 /** 20.5 is half past eight. */
@@ -18,6 +18,10 @@ export const hourAndMinute = (hour: number): [hour: number, minute: number] => {
   const minutes = Math.round(hour * 60);
   return [Math.floor(minutes / 60), minutes % 60];
 };
+
+/** How long something is open. */
+export const minutesOf = ([opens, closes]: readonly [opens: number, closes: number]): number =>
+  Math.round((closes - opens) * 60);
 
 /** "20:30" */
 export function clockTime(hour: number): string {

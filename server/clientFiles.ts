@@ -1,4 +1,4 @@
-import { clientFile as drawnFile } from '../art/files';
+import { clientFile as drawnFile, fileConfig } from '../art/files';
 import { buildData } from '../content/data';
 import { languageTable } from '../content/texts';
 import { clientLayouts, FEATURES, layoutPath } from '../layouts';
@@ -27,6 +27,7 @@ const DATA: Readonly<Record<string, () => unknown>> = {
   'config.json': () => clientConfig,
   // Files keep their names; the server tells browsers when one has changed.
   'version.json': () => ({}),
+  'fileconfig.json': fileConfig,
   'start.json': startLayouts,
   'layouts.json': gameLayouts,
   'data.json': buildData,
@@ -46,8 +47,11 @@ function dataFile(path: string): Buffer | undefined {
   return file;
 }
 
+/** What every client loads. */
+export const commonData: readonly string[] = Object.keys(DATA);
+
 /** The paths of all files that `dataFile` makes. */
-export const dataFiles = (): string[] => [...Object.keys(DATA), ...Object.keys(layouts())];
+export const dataFiles = (): string[] => [...commonData, ...Object.keys(layouts())];
 
 /** Any file that the client asks for: data, layouts, pictures, maps and sounds. */
 export const clientFile = async (path: string): Promise<Buffer | undefined> =>

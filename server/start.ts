@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { previewData } from '../layouts';
 import { clientFile } from './clientFiles';
+import { packData } from './packData';
 import { welcomeGuests } from './players/guests';
 import { buildProgram, PROGRAM_FOLDER } from './program';
 import { openSaves, SAVES_FOLDER } from './saves/openSaves';
@@ -63,7 +64,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       web.fallback = vite.middlewares;
       stopDev = () => vite.close();
     } else {
-      await buildProgram();
+      await Promise.all([buildProgram(), packData(web)]);
       web.serve('/', programFile);
     }
     const port = await web.listen(options.port, options.host);

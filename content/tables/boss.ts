@@ -4,7 +4,7 @@ import { bossFatigueGroupTypeKey as fatigue } from '../../src/defs/enums/bosses'
 import { openRequireTypeKey as need } from '../../src/defs/enums/player';
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
-import { clockTime, HOURS, hourAndMinute } from '../hours';
+import { clockTime, HOURS, hourAndMinute, minutesOf } from '../hours';
 import { HALIDOM_BOXES } from './chests';
 import { contractId } from './contract';
 import { expOfMonster, goldOfMinute, KILLS_A_MINUTE, TOP_LEVEL } from './curves';
@@ -315,8 +315,8 @@ const abyss = [ABYSS.dragon, ...ABYSS.phantoms, ABYSS.disguise].map((id): Den =>
       type: BossBattleType.csGuildBoss,
       cond: [[need.lvl, ABYSS_LEVEL]],
       showItems: ABYSS_PRIZES.dragon[0],
-      startTime: [hourAndMinute(HOURS.guildBoss)],
-      fightTime: 600,
+      startTime: [hourAndMinute(HOURS.guildBoss[0])],
+      fightTime: minutesOf(HOURS.guildBoss) * 60,
     },
   };
 });
@@ -452,7 +452,7 @@ export const bosses: Tables = {
       0,
       0,
       0,
-      clockTime(HOURS.guildBoss),
+      clockTime(HOURS.guildBoss[0]),
     ],
   },
 };

@@ -1,7 +1,7 @@
 import { DUEL_PLACES } from '../../src/defs/consts/fieldPk';
 import * as Lang from '../../src/defs/lang';
 import { MINUTES_BEFORE_JOINING, RUIN_PICKS } from '../../src/rules/guild';
-import { clockTime, HOURS } from '../hours';
+import { clockTime, HOURS, minutesOf } from '../hours';
 import type { Tables } from '../tables/table';
 import { say } from '../tables/words';
 import { rules } from './text';
@@ -66,7 +66,7 @@ const HELP: Record<number, string | number> = {
     '关注的BOSS复活时会提醒你。',
   ),
   58: rules(
-    `开服第2天起，每天${clockTime(HOURS.worldBoss[0])}来袭，停留10分钟。`,
+    `开服第2天起，每天${clockTime(HOURS.worldBoss[0])}来袭，停留${minutesOf(HOURS.worldBoss)}分钟。`,
     '参战有机会获得神圣钥匙，最后一击必定获得。',
     '钥匙守护一段时间后解锁，可以打开圣物宝箱。',
     '造成伤害就有宝箱，还可能掉落称号盒和契约。',
@@ -126,7 +126,7 @@ const HELP: Record<number, string | number> = {
   ),
   // maze
   310: rules(
-    `迷宫每天${HOURS.mazes.map(([opens]) => clockTime(opens)).join('和')}开启，每次一小时。`,
+    `迷宫每天${HOURS.mazes.map((span) => span.map(clockTime).join('~')).join('和')}开启。`,
     '每次有三扇门，选一扇，消耗钥匙试着打开它。',
     '门打开了可以获得奖励和更多积分，打不开也有安慰分。',
     `积分每周日${clockTime(HOURS.mazeSettles)}结算并清零，奖励通过邮件发放。`,

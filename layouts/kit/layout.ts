@@ -70,6 +70,7 @@ export function buildLayout(source: LayoutSource): Layout {
       nodes: one.nodes.map((moved) => ({ ...moved, target: idOf(moved.target) })),
     }));
   }
+  dropIds(layout, new Set(layout.animations?.flatMap(({ nodes }) => nodes.map(({ target }) => target))));
   return layout;
 }
 
@@ -85,6 +86,12 @@ function number(layout: Layout): Map<unknown, number> {
   layout.compId = 1;
   layout.child?.forEach(visit);
   return ids;
+}
+
+/** Only animations ask for ids, and those of all other nodes would be a tenth of what players load. */
+function dropIds(node: LayoutNode, moved: ReadonlySet<number>): void {
+  if (node.compId !== undefined && !moved.has(node.compId)) delete node.compId;
+  for (const child of node.child ?? []) dropIds(child, moved);
 }
 
 /** Pictures and nested layouts that a layout file names as its needs. */

@@ -65,6 +65,11 @@ export class WebServer {
     this.providers.push({ prefix, provide });
   }
 
+  /** Spares a file that stays the same the quick compression while somebody waits. */
+  keepPacked(file: Buffer, br: Buffer): void {
+    this.pack(file).br = br;
+  }
+
   /** One exact path, for a service; with a parameter only the requests that have it. */
   handle(path: string, handler: Handler, parameter?: string): void {
     this.services.push({ path, handler, parameter });

@@ -37,6 +37,7 @@ import { files } from '../platform/files/Files';
 import { getInitCopyId, STORY_COPIES } from '../rules/copies';
 import type { Battle, BattleParams } from './Battle';
 import { StageNode } from '../platform/node/StageNode';
+import { AnimationWrapper } from '../widgets/anim/AnimationWrapper';
 import { PartnerDetail } from '../view/partner/PartnerDetail';
 import { followScreens, inField as showsField } from '../widgets/controls/followScreens';
 import type { BossBattle } from './boss/BossBattle';
@@ -46,9 +47,12 @@ import { looksOfMonsters } from './looks';
 import { LoadingCover } from './LoadingCover';
 import { FightRevive } from './screens/FightRevive';
 import { SPEAKERS } from './screens/NpcTalk';
+import { MapView } from './MapView';
 import { BossFightBar } from './world/bars/BossFightBar';
+import { headerEnd } from './world/bars/headerEnd';
 import { roleOf } from './world/fight/componentsOf';
 import type { CAnimRender } from './world/render/CAnimRender';
+import { drawnTop } from './world/render/RoleSprite';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
@@ -303,16 +307,32 @@ test('the slime bursts, its brood splits again and again, and one child carries 
   expect([seen.size, carriers, battle.result.stars]).toEqual([1 + 5 + 14, 1, 3]);
 });
 
-test.each([
-  ['changes his shape once below a third', 0.1, 1],
-  ['stays down when one blow fells him', 0, 0],
-])('the lord of an abyss %s', async (_what, share, shapes) => {
+async function enterAbyss(): Promise<Entity> {
   await inField();
   game.services.game.actFor(player, () => player.give([[item.shenyuanTessera, 1]]));
   await game.pass(500);
   await begin(pve, PveBattleType.abyss, { copyId: getInitCopyId(copyTypeKey.abyss) });
+  return foes().find(({ type }) => type === EType.boss)!;
+}
+
+test('the whole lord of an abyss is seen below the header, and with the fight his bar', async () => {
+  const tall = vi.spyOn(AnimationWrapper.prototype, 'animTop', 'get').mockReturnValue(-100);
+  const { transform: lord } = await enterAbyss();
+  await game.pass(500);
+  const before = headerEnd();
+  expect(drawnTop(lord!) + MapView.instance!.viewPortY).toBeGreaterThanOrEqual(before);
+  tall.mockRestore();
+  await game.pass(2000);
+  expect(headerEnd()).toBeGreaterThan(before);
+  BattleMgr.backToNormalBattle();
+});
+
+test.each([
+  ['changes his shape once below a third', 0.1, 1],
+  ['stays down when one blow fells him', 0, 0],
+])('the lord of an abyss %s', async (_what, share, shapes) => {
+  const lord = roleOf(await enterAbyss())!;
   const before = foes();
-  const lord = roleOf(before.find(({ type }) => type === EType.boss))!;
   lord.hp = lord.maxHp * share;
   await game.pass(1800);
   expect(foes().filter((foe) => !before.includes(foe))).toHaveLength(shapes);

@@ -19,16 +19,16 @@ const STEP = 1000;
 /** Frames of a hurried fight are long, since each is drawn. */
 const FRAME = 100;
 
-/** What a page has fetched. */
+/** What a page fetches. */
 class Traffic {
-  requests = 0;
+  private readonly urls = new Map<string, string>();
   private readonly sizes = new Map<string, number>();
-  private readonly open = new Map<string, string>();
+  private readonly open = new Set<string>();
 
   constructor(session: CDPSession) {
     session.on('Network.requestWillBeSent', ({ requestId, request }) => {
-      this.requests++;
-      this.open.set(requestId, request.url);
+      this.urls.set(requestId, request.url);
+      this.open.add(requestId);
     });
     // Music streams, and counts as far as it has come.
     session.on('Network.dataReceived', ({ requestId, encodedDataLength }) => {
@@ -41,21 +41,21 @@ class Traffic {
     session.on('Network.loadingFailed', ({ requestId }) => this.open.delete(requestId));
   }
 
-  get waitsForPictures(): boolean {
-    return [...this.open.values()].some((url) => PICTURE.test(url));
-  }
-
-  toString(): string {
-    const bytes = [...this.sizes.values()].reduce((sum, size) => sum + size, 0);
-    return `${this.requests} requests, ${(bytes / 1000).toFixed(0)} kB`;
+  /** Waits for the pictures that are on their way. What is asked for later belongs to something else. */
+  async soFar(page: Page): Promise<string> {
+    const asked = [...this.urls.keys()];
+    while (asked.some((id) => this.open.has(id) && PICTURE.test(this.urls.get(id)!)))
+      await page.waitForTimeout(20);
+    const bytes = asked.reduce((sum, id) => sum + (this.sizes.get(id) ?? 0), 0);
+    return `${asked.length} requests, ${(bytes / 1000).toFixed(0)} kB`;
   }
 }
 
-/** Waits for a node, until nothing covers it, and for all pictures that are on their way. */
-async function seen(page: Page, traffic: Traffic, node: string): Promise<void> {
+/** Waits for a node, until nothing covers it, and gives what that took. */
+async function seen(page: Page, traffic: Traffic, node: string): Promise<string> {
   await waitFor(page, node);
   await page.waitForFunction(`!control.tree().children.some(({ name }) => name === 'loadingCover')`);
-  while (traffic.waitsForPictures) await page.waitForTimeout(20);
+  return traffic.soFar(page);
 }
 
 async function enter(page: Page): Promise<void> {
@@ -114,13 +114,12 @@ export async function entrance(tell: (line: string) => void): Promise<void> {
 
     const start = performance.now();
     await page.goto(`http://localhost:${server.port}/?debug=1`);
-    await seen(page, traffic, 'm_txt_Account');
+    const startScene = await seen(page, traffic, 'm_txt_Account');
     const seconds = ((performance.now() - start) / 1000).toFixed(1);
-    tell(`start scene after ${seconds} s (goal ${GOAL.seconds}), ${traffic.toString()} (goal ${GOAL.kB})`);
+    tell(`start scene after ${seconds} s (goal ${GOAL.seconds}), ${startScene} (goal ${GOAL.kB})`);
 
     await enter(page);
-    await seen(page, traffic, 'm_txt_WinPro');
-    tell(`fight in view after ${traffic.toString()} (goal ${GOAL.fightKB})`);
+    tell(`fight in view after ${await seen(page, traffic, 'm_txt_WinPro')} (goal ${GOAL.fightKB})`);
 
     await page.setViewportSize(SMALL);
     const frame = await frameTime(page, session);

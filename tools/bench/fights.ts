@@ -17,6 +17,8 @@ const MONSTER = 10_701;
 const MONSTERS = 30;
 const TEAMS = 20;
 const ROUNDS = 16;
+/** The code that places figures runs only while somebody looks, and is slow and wasteful until it has run for a while. */
+const WARMS_UP = 6 * MINUTE;
 /** The world sweeps its pools every two minutes, and a shorter watch would meet that or miss it. */
 const WATCHED = 4 * MINUTE;
 const MB = 1e6;
@@ -50,8 +52,10 @@ async function leftovers(fray: Fray): Promise<string> {
   const session = new Session();
   session.connect();
   const everything = { includeObjectsCollectedByMajorGC: true, includeObjectsCollectedByMinorGC: true };
-  const { kills, world } = fray;
+  const { world } = fray;
   world.isLookedAt = true;
+  await fray.run(WARMS_UP);
+  const { kills } = fray;
   await session.post('HeapProfiler.startSampling', { samplingInterval: 2048, ...everything });
   await fray.run(WATCHED);
   const { profile } = await session.post('HeapProfiler.stopSampling');
@@ -75,7 +79,7 @@ async function plain(): Promise<string[]> {
   await fray.run(5 * MINUTE);
   const early = memory();
   const left = await leftovers(fray);
-  await fray.run(55 * MINUTE - WATCHED);
+  await fray.run(55 * MINUTE - WARMS_UP - WATCHED);
   return [
     `4 heroes of level ${LEVEL} against ${MONSTERS} monsters: ${speed} times as fast as a real fight (goal 300)`,
     `  ${left}`,

@@ -127,7 +127,10 @@ export async function crowdedFight(): Promise<string> {
       return new Guest(service, player);
     });
     for (const guest of others) enter(guest, { mapType: BossBattleType.csWorldBoss });
-    await game.tap('worldBoss', 'Go');
+    await game.tap('worldBoss');
+    // A tap while the screen is still coming would be lost.
+    await game.wait(3);
+    await game.tap('Go');
     await game.see('BtnInspire');
     await game.wait(5);
     const { page } = game;

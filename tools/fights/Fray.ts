@@ -1,3 +1,4 @@
+import { keepLooks, looksOfMonsters, looksOfTeam } from '../../src/battle/looks';
 import { CNameRender } from '../../src/battle/world/bars/CNameRender';
 import { battlefield } from '../../src/battle/world/battlefield';
 import { kinds } from '../../src/battle/world/kinds';
@@ -45,6 +46,7 @@ export class Fray {
     stage.add(map.root);
     world.clearMap(false);
     world.run();
+    keepLooks([...looksOfTeam(), ...looksOfMonsters([monster])], []);
     world.on(World.evt_role_remove, this.refill, this);
     world.on(World.evt_empty_self, this.begin, this);
     this.begin();
@@ -112,6 +114,7 @@ export class Fray {
     world.off(World.evt_role_remove, this.refill, this);
     world.off(World.evt_empty_self, this.begin, this);
     world.clearMap(false);
+    keepLooks([], []);
     battlefield.map = undefined;
     map.root.destroy();
   }

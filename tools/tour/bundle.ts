@@ -1,12 +1,15 @@
 import { SourceMap, type SourceMapPayload } from 'node:module';
 import { fileURLToPath } from 'node:url';
-import { build, type Rolldown } from 'vite';
+import type { Rolldown } from 'vite';
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 const PLACE = /(?:http:\/\/[^/\s]+\/)?([\w/.-]+\.js):(\d+):(\d+)/g;
 
+/** By name. */
+export type Files = ReadonlyMap<string, Buffer>;
+
 export interface Bundle {
-  files: Map<string, Buffer>;
+  files: Files;
   locate(text: string): string;
 }
 
@@ -14,7 +17,8 @@ export interface Bundle {
 export const ENTRY = 'tour.js';
 
 /** The client with a visitor inside, built in memory: a module for pages, or one script for this process. */
-export async function bundle(entry: 'page' | 'headless'): Promise<Bundle> {
+export async function buildClient(entry: 'page' | 'headless'): Promise<Files> {
+  const { build } = await import('vite');
   const { output } = (await build({
     root: ROOT,
     configFile: false,
@@ -37,9 +41,12 @@ export async function bundle(entry: 'page' | 'headless'): Promise<Bundle> {
       },
     },
   })) as Rolldown.RolldownOutput;
-  const files = new Map(
+  return new Map(
     output.map((file) => [file.fileName, Buffer.from(file.type === 'chunk' ? file.code : file.source)]),
   );
+}
+
+export function bundleOf(files: Files): Bundle {
   const maps = new Map<string, SourceMap>();
 
   function locate(place: string, file: string, line: string, column: string): string {

@@ -3,7 +3,7 @@ import { devices } from 'playwright-core';
 import { clientFile } from '../../server/clientFiles';
 import { WebServer } from '../../server/web/WebServer';
 import { openBrowser } from '../browser/openBrowser';
-import { bundle, ENTRY } from './bundle';
+import { buildClient, bundleOf, ENTRY, type Files } from './bundle';
 import type { Client, Size, Venue } from './Client';
 import type { Exchange, Sent } from './wire';
 
@@ -14,8 +14,9 @@ const PAGE = readFileSync(new URL('../../index.html', import.meta.url), 'utf8').
 );
 
 /** Clients in one page of Chromium, which is loaded anew for each. */
-export async function inBrowser(viewport: Size): Promise<Venue> {
-  const [built, browser] = await Promise.all([bundle('page'), openBrowser()]);
+export async function inBrowser(viewport: Size, client?: Files): Promise<Venue> {
+  const [files, browser] = await Promise.all([client ?? buildClient('page'), openBrowser()]);
+  const built = bundleOf(files);
   const web = new WebServer();
   web.serve('/files/', clientFile);
   web.serve('/', async (path) => (path === '' ? Buffer.from(PAGE) : built.files.get(path)));

@@ -1,6 +1,7 @@
 import { fork } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
+import { buildClient, type Files } from './bundle';
 import type { Size } from './Client';
 import { allFeatures, type Errand, type Report, runFeature, stopsOf } from './runFeature';
 
@@ -61,10 +62,10 @@ async function plan(): Promise<Errand[]> {
   return errands.sort((a, b) => (lengths.get(a) === lengths.get(b) ? 0 : lengths.get(b)! - lengths.get(a)!));
 }
 
-async function visit(next: () => Promise<Errand | undefined>): Promise<Report[]> {
+async function visit(client: Files, next: () => Promise<Errand | undefined>): Promise<Report[]> {
   const venue = options.headless
-    ? await (await import('./withoutScreen')).withoutScreen(SIZE)
-    : await (await import('./inBrowser')).inBrowser(SIZE);
+    ? await (await import('./withoutScreen')).withoutScreen(SIZE, undefined, client)
+    : await (await import('./inBrowser')).inBrowser(SIZE, client);
   const reports: Report[] = [];
   try {
     for (let errand = await next(); errand; errand = await next())
@@ -75,14 +76,22 @@ async function visit(next: () => Promise<Errand | undefined>): Promise<Report[]>
   return reports;
 }
 
+/** What a process beside the first one asks it for: the client, which is built once for all, and then errands. */
+type Question = 'client' | 'next';
+
+const ask = <T>(question: Question): Promise<T> =>
+  new Promise((done) => process.once('message', (answer) => done(answer as T)).send!(question));
+
 /** A process of its own takes errands until none is left. */
-function visitBeside(waiting: Errand[]): Promise<Report[]> {
+function visitBeside(client: Files, waiting: Errand[]): Promise<Report[]> {
   const child = fork(fileURLToPath(import.meta.url), process.argv.slice(2), {
     env: { ...process.env, TOUR_HELPER: '1' },
+    serialization: 'advanced',
   });
+  const answers = { client: () => client, next: () => waiting.shift() ?? DONE };
   return new Promise((done, fail) => {
-    child.on('message', (reports: Report[] | 'next') =>
-      reports === 'next' ? child.send(waiting.shift() ?? DONE) : done(reports),
+    child.on('message', (said: Report[] | Question) =>
+      typeof said === 'string' ? child.send(answers[said]()) : done(said),
     );
     child.on('close', (code) => fail(new Error(`a part of the tour ended with ${code}`)));
   });
@@ -117,12 +126,11 @@ function summarize(reports: Report[], isWhole: boolean): boolean {
 }
 
 if (process.env.TOUR_HELPER) {
-  const next = (): Promise<Errand | undefined> =>
-    new Promise((done) =>
-      process.once('message', (errand: Errand | typeof DONE) => done(errand === DONE ? undefined : errand))
-        .send!('next'),
-    );
-  process.send!(await visit(next), () => process.exit());
+  const next = async (): Promise<Errand | undefined> => {
+    const errand = await ask<Errand | typeof DONE>('next');
+    return errand === DONE ? undefined : errand;
+  };
+  process.send!(await visit(await ask<Files>('client'), next), () => process.exit());
 } else {
   const unknown = positionals.find((name) => !features.includes(featureOf(name)));
   if (unknown) {
@@ -130,7 +138,8 @@ if (process.env.TOUR_HELPER) {
     process.exit(1);
   }
   const waiting = await plan();
-  const others = Array.from({ length: Number(options.jobs) - 1 }, () => visitBeside(waiting));
-  const reports = await Promise.all([visit(() => Promise.resolve(waiting.shift())), ...others]);
+  const client = await buildClient(options.headless ? 'headless' : 'page');
+  const others = Array.from({ length: Number(options.jobs) - 1 }, () => visitBeside(client, waiting));
+  const reports = await Promise.all([visit(client, () => Promise.resolve(waiting.shift())), ...others]);
   process.exit(summarize(reports.flat(), positionals.length === 0) ? 0 : 1);
 }

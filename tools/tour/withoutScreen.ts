@@ -5,7 +5,7 @@ import { tiledMap } from '../../art/maps/tiled';
 import { clientFile } from '../../server/clientFiles';
 import type { FileSource } from '../../src/platform/files/FileSource';
 import { atlasOf } from '../fights/quietFiles';
-import { bundle, ENTRY } from './bundle';
+import { buildClient, bundleOf, ENTRY, type Files } from './bundle';
 import type { Client, Size, Venue } from './Client';
 import type * as Inside from './inside/headless';
 
@@ -17,6 +17,21 @@ function mustExist(path: string): void {
   if (!planned.has(path)) throw new Error('no program draws it');
 }
 
+/** Each client of this process asks for the same ones, and some take long to make. */
+const texts = new Map<string, Promise<string>>();
+
+async function makeText(path: string): Promise<string> {
+  const map = MAPS.find(({ id }) => path === `map/${id}.json`);
+  if (map) return JSON.stringify(tiledMap(map));
+  if (path.endsWith('.atlas')) {
+    mustExist(path);
+    return JSON.stringify(atlasOf(path));
+  }
+  const file = await clientFile(path);
+  if (!file) throw new Error('not found');
+  return file.toString();
+}
+
 /** The real data and layouts. Of pictures it only makes sure that they can be had. */
 const sourceFor = (asked: (path: string) => void): FileSource => ({
   async text(address) {
@@ -24,16 +39,10 @@ const sourceFor = (asked: (path: string) => void): FileSource => ({
     await Promise.resolve();
     const path = pathOf(address);
     asked(path);
-    const map = MAPS.find(({ id }) => path === `map/${id}.json`);
-    if (map) return JSON.stringify(tiledMap(map));
-    if (path.endsWith('.atlas')) {
-      mustExist(path);
-      asked(ownerOf(path)!.pictureOf!(path));
-      return JSON.stringify(atlasOf(path));
-    }
-    const file = await clientFile(path);
-    if (!file) throw new Error('not found');
-    return file.toString();
+    if (!texts.has(path)) texts.set(path, makeText(path));
+    const text = await texts.get(path)!;
+    if (path.endsWith('.atlas')) asked(ownerOf(path)!.pictureOf!(path));
+    return text;
   },
   bytes: () => Promise.reject(new Error('there is no sound')),
   async picture(address) {
@@ -52,9 +61,13 @@ const quiet = (): void => {};
  * Clients in this process. The program is compiled once and run anew for each, so none sees another's state.
  * Who wants to hear what they ask for gets clients that fetch every picture that shows, as if they drew it.
  */
-export async function withoutScreen({ width, height }: Size, asked?: (path: string) => void): Promise<Venue> {
+export async function withoutScreen(
+  { width, height }: Size,
+  asked?: (path: string) => void,
+  client?: Files,
+): Promise<Venue> {
   const source = sourceFor(asked ?? quiet);
-  const built = await bundle('headless');
+  const built = bundleOf(client ?? (await buildClient('headless')));
   const program = compileFunction(built.files.get(ENTRY)!.toString(), ['exports', 'console'], {
     filename: ENTRY,
   });

@@ -1,4 +1,4 @@
-import { clockTime, HOURS } from '../../hours';
+import { clockTime, HOURS, minutesOf } from '../../hours';
 import { rules, tint, type Texts } from '../text';
 
 /** Boss lists, the world boss and its keys, and the demon king's field. */
@@ -76,7 +76,7 @@ export const bosses: Texts = {
   11712: [
     'devilRules',
     rules(
-      `每天${clockTime(HOURS.guildBoss)}开启，持续10分钟，加入行会才能参战。`,
+      `每天${clockTime(HOURS.guildBoss[0])}开启，持续${minutesOf(HOURS.guildBoss)}分钟，加入行会才能参战。`,
       '四个深渊奥瑞斯中，有一个是深渊魔龙的真身，其余是幻影。真身的奖励更丰厚。',
       '攻击BOSS和夺取深渊圣剑都有积分，与战力无关。',
       '积分前3名的行会获得奖励，通过邮件发给得过分的会员。',

@@ -12,6 +12,7 @@ import { getItemById, type Row } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
 import { cfg_t_monster, t_copy_randMonsters, t_monster_name } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
+import type { StageNode } from '../../platform/node/StageNode';
 import { getFightResultItems } from '../../rules/item/lootLists';
 import { playBattleEnterAnime } from '../../widgets/banner/banners';
 import type { Script } from '../Battle';
@@ -47,7 +48,7 @@ export class AbyssBattle extends PveBattle {
     const map = MapView.instance!;
     const place = map.getBossPoint();
     const boss = world.createBoss(row, place, { loot: this.loots[0] });
-    world.createBossNameView(boss, CNameRender.bossNormal);
+    const bar = world.createBossNameView(boss, CNameRender.bossNormal).transform!;
     boss.on(EntityEvent.update, this.checkBossHp, this);
     const heroes = world.createMyTeam(map.getPlayerPoint());
 
@@ -63,11 +64,13 @@ export class AbyssBattle extends PveBattle {
     for (const entity of [...minions, ...heroes]) SAnimRender.aspectToEntity(entity, boss);
     playTranslateEffect(false, heroes);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
-    this.play(this.opening(boss, minions.toReversed(), heroes[0]));
+    this.play(this.opening(boss, bar, minions.toReversed(), heroes[0]));
   }
 
-  private *opening(boss: Entity, minions: readonly Entity[], leader: Entity): Script {
+  /** Before the fight the lord's head is where his bar belongs, and the banner tells his name. */
+  private *opening(boss: Entity, bar: StageNode, minions: readonly Entity[], leader: Entity): Script {
     this.pause(true);
+    bar.visible = false;
     this.lookAt(boss);
     yield 800;
     shout(Lang.abyssTaunt, boss);
@@ -76,6 +79,7 @@ export class AbyssBattle extends PveBattle {
     this.pause(false);
     if (leader.transform) boss.transform?.moveTo(leader.transform.x, leader.transform.y);
     this.lookAt(leader);
+    bar.visible = true;
   }
 
   /** A lord who falls by one blow stays down. */

@@ -84,9 +84,10 @@ export class AnimationWrapper extends StageNode {
   }
 
   /** Calls at once, or when the first frames are there. */
-  afterReady(callback: Callback, target?: unknown, parameters: readonly unknown[] = []): void {
-    if (this.isReady) callback.apply(target, [...parameters]);
-    else this.once(AnimEvent.ready, target, () => callback.apply(target, [...parameters]));
+  afterReady(callback: Callback, target?: unknown, parameters?: readonly unknown[]): void {
+    const call = parameters ? () => callback.apply(target, [...parameters]) : callback;
+    if (this.isReady) call.call(target);
+    else this.once(AnimEvent.ready, target, call);
   }
 
   callReady(): void {

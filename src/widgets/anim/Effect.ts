@@ -23,6 +23,8 @@ export class Effect extends Animation {
   bearer: StageNode | undefined = undefined;
   bearerX = 0;
   bearerY = 0;
+  /** What moves it: a flight that must not outlast it, for somebody else uses it next. */
+  flight: { end(): void } | undefined = undefined;
   /** A blow that bursts on its bearer. */
   isBurst = false;
   private raised = 0;
@@ -65,7 +67,11 @@ export class Effect extends Animation {
   }
 
   close(): void {
-    if (!takeOut(Effect.views, this) || this.destroyed) return;
+    if (!takeOut(Effect.views, this)) return;
+    const { flight } = this;
+    this.flight = undefined;
+    flight?.end();
+    if (this.destroyed) return;
     // An effect without frames would never finish playing, so it is not reused.
     if (this.count === 0) {
       this.destroy();

@@ -4,7 +4,7 @@ import { TextInput } from '../../../src/platform/controls/TextInput';
 import type { StageNode } from '../../../src/platform/node/StageNode';
 import { dialogs } from '../../../src/platform/screen/dialogs';
 import { findMoves } from './moves';
-import { keyOf, shownIn, spotOf, tappable, wayOut, wordsOf } from './nodes';
+import { isTappable, keyOf, shownIn, spotOf, wayOut, wordsOf } from './nodes';
 import { stage } from '../../../src/platform/stage/Stage';
 import type { Visitor } from './Visitor';
 import { isWaiting, openScreens } from './Watch';
@@ -40,7 +40,8 @@ const nameOf = (node: StageNode): string =>
     .replace(/[\d.]+/g, '')}`;
 
 /** A guide lets the player tap only where it points. */
-const isGuided = (): boolean => tappable().some(({ name }) => name === '__guide_mask');
+const isGuided = (): boolean =>
+  shownIn(stage).some((node) => node.name === '__guide_mask' && isTappable(node));
 
 const isChoice = (node: StageNode): boolean => wayOut(node).some((one) => one instanceof ChoiceRow);
 
@@ -79,7 +80,14 @@ export class Crawler {
       triesOf(keyOf(node)) < MOST_TRIES.named && triesOf(nameOf(node)) < MOST_TRIES.alike;
     const top = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
     const area = top ?? (this.fromField ? stage : undefined);
-    const node = tappable().find((one) => area?.contains(one) && isNew(one) && !WAY_BACK.test(one.name));
+    // To find out what a finger reaches takes longest.
+    const isNext = (one: StageNode): boolean =>
+      area?.contains(one) === true &&
+      one.takesClicks() &&
+      isNew(one) &&
+      !WAY_BACK.test(one.name) &&
+      isTappable(one);
+    const node = shownIn(stage).find(isNext);
     if (!node) return undefined;
     for (const key of [keyOf(node), nameOf(node)]) this.tries.set(key, triesOf(key) + 1);
     if (node instanceof TextInput) node.type(WORD);

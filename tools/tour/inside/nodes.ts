@@ -154,9 +154,8 @@ export function scrollTo(node: StageNode): void {
   }
 }
 
-/** All that a finger can reach. */
-export const tappable = (): StageNode[] =>
-  shownIn(stage).filter(
-    (node) =>
-      node !== stage && node.takesClicks() && SPOTS.some((spot) => hitAt(onScreen(node, spot)) === node),
-  );
+/** Whether a finger can reach it. */
+export const isTappable = (node: StageNode): boolean =>
+  node !== stage && node.takesClicks() && SPOTS.some((spot) => hitAt(onScreen(node, spot)) === node);
+
+export const tappable = (): StageNode[] => shownIn(stage).filter(isTappable);

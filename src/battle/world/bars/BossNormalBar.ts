@@ -3,6 +3,8 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { CpType } from '../../../defs/enums/world';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
+import { takeOut } from '../../../platform/lists';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { BossFightBarNormalUI } from '../../../ui/zel';
 import { battlefield } from '../battlefield';
 import type { CRole } from '../role/CRole';
@@ -12,11 +14,12 @@ import { barSkinOf, hpShare, levelText } from './overRole';
 
 const TOP = 140;
 
+const isVisible = ({ visible }: StageNode): boolean => visible;
+
 /** The bar of a boss that the player fights alone, or of a goddess whom he protects. */
 export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
   static readonly PNAME = 'BossNormalBar';
-  /** How many show. */
-  static onStage = 0;
+  private static readonly onStage: BossNormalBar[] = [];
   m_exInfo: BarNames | undefined = undefined;
 
   constructor() {
@@ -24,12 +27,20 @@ export class BossNormalBar extends BossFightBarNormalUI implements NameBar {
     followFit(this, () => (this.top = bossBarTop(TOP)));
   }
 
+  static get isOneShown(): boolean {
+    return BossNormalBar.onStage.some(isVisible);
+  }
+
   override onEnable(): void {
-    BossNormalBar.onStage++;
+    BossNormalBar.onStage.push(this);
   }
 
   override onDisable(): void {
-    BossNormalBar.onStage--;
+    takeOut(BossNormalBar.onStage, this);
+  }
+
+  rest(): void {
+    this.visible = true;
   }
 
   updateNameViewShow(target: Entity): void {

@@ -5,4 +5,4 @@ import { bossBarTop } from './bossBarTop';
 const END = { usual: 130, atNormalBar: 212 } as const;
 
 /** How far down the screen what stands at the top of a fight reaches. */
-export const headerEnd = (): number => bossBarTop(BossNormalBar.onStage > 0 ? END.atNormalBar : END.usual);
+export const headerEnd = (): number => bossBarTop(BossNormalBar.isOneShown ? END.atNormalBar : END.usual);

@@ -1,11 +1,11 @@
-import { within } from '../../../platform/node/geometry';
+import { MovingPoint, within } from '../../../platform/node/geometry';
 import { stage } from '../../../platform/stage/Stage';
 import type { Entity } from '../../../core/ecs/Entity';
 import { NameBarMain } from './NameBarMain';
 
 /** Free room at the sides of the screen. */
 const MARGIN = 8;
-const middle = { x: 0, y: 0 };
+const middle = new MovingPoint();
 
 /** How far a text over somebody moves aside to stay on the screen. It leaves when he does. */
 export function asideFor(x: number, width: number): number {

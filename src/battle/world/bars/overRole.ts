@@ -41,9 +41,13 @@ export function placeOver(bar: StageNode): void {
   bar.anchorY = 1;
   if (!(parent instanceof AnimationWrapper)) return;
   bar.moveTo(MIDDLE, STAND_IN_TOP);
-  parent.afterReady(() => {
-    if (bar.parent === parent) bar.moveTo(MIDDLE, parent.animTop);
-  });
+  parent.afterReady(standOnHead, bar);
+}
+
+/** For a bar. It may have gone on to somebody else who is not seen yet. */
+function standOnHead(this: StageNode): void {
+  const { parent } = this;
+  if (parent instanceof AnimationWrapper && parent.isReady) this.moveTo(MIDDLE, parent.animTop);
 }
 
 const skinOf = (name: string): string => getResPath(ResType.rt_commRes, name, ResFolder.comm1, ResExt.png);

@@ -1,13 +1,14 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { OWN } from '../../../defs/consts/world';
 import { headerEnd } from '../bars/headerEnd';
+import { isBoss } from '../fight/placeAtBoss';
 import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, RoleSprite } from '../render/RoleSprite';
 import { RoleWorld } from '../RoleWorld';
 
 /** From the lower edge of the screen up to where the panel of a speaker begins. */
 const SPEAKER = 340;
-/** What stands over the head of whom the view is on. */
+/** What stands over the head of whom the view is on, unless his bar is that of a boss. */
 const NAME_HEIGHT = 40;
 
 /**
@@ -20,7 +21,8 @@ export function liftFor({ transform: foe }: Entity): number {
   if (!foe || team.length === 0) return 0;
   const top = Math.max(foe.y - height / 2, 0);
   const needed = Math.max(...team.map(drawnFeet)) - top - (height - SPEAKER);
-  return Math.max(0, Math.min(needed, drawnTop(foe) - top - headerEnd() - NAME_HEIGHT));
+  const nameHeight = isBoss(foe) ? 0 : NAME_HEIGHT;
+  return Math.max(0, Math.min(needed, drawnTop(foe) - top - headerEnd() - nameHeight));
 }
 
 /** The same for as long as the view is on him. How tall he is shows only when his pictures have come. */

@@ -33,8 +33,12 @@ class Shot {
   startY = NaN;
   goalX = NaN;
   goalY = NaN;
-  private readonly options: TweenOptions = { ms: 0, step: () => this.move(), done: () => this.arrive() };
-  private flight: Tween | undefined;
+  private readonly options: TweenOptions = {
+    ms: 0,
+    step: () => this.move(),
+    done: () => this.effect!.close(),
+  };
+  private progress: Tween | undefined;
 
   /** For the tween, which ends without a word when this is gone. */
   get destroyed(): boolean {
@@ -44,8 +48,9 @@ class Shot {
   fly(ms: number): void {
     this.way = 0;
     this.options.ms = ms;
-    this.flight = (
-      this.flight?.aim(this, WHOLE_WAY, this.options) ?? new Tween(this, WHOLE_WAY, this.options)
+    this.effect!.flight = this;
+    this.progress = (
+      this.progress?.aim(this, WHOLE_WAY, this.options) ?? new Tween(this, WHOLE_WAY, this.options)
     ).start();
   }
 
@@ -62,8 +67,9 @@ class Shot {
     effect!.moveTo(startX + (this.goalX - startX) * way, startY + (this.goalY - startY) * way);
   }
 
-  private arrive(): void {
-    this.effect!.close();
+  /** For the effect, which is closed when it arrives, or with its fight. */
+  end(): void {
+    this.progress?.stop();
     this.effect = this.target = undefined;
     restore(SIGN, this);
   }

@@ -66,6 +66,19 @@ test('a projectile flies straight and hurts when it arrives', () => {
   expect([Effect.views.length, createFlyEffect(202, 5, 5, 5, 5), Effect.views.length]).toEqual([0, 0, 0]);
 });
 
+test('a shot ends with its fight, and leaves that of the next one alone', () => {
+  createFlyEffect(202, 100, 100, 100, 500);
+  const [first] = Effect.views;
+  clock.step(300);
+  Effect.restore();
+  createFlyEffect(202, 300, 100, 300, 500);
+  clock.step(450);
+  expect(Effect.views).toEqual([first]);
+  expect([first.x, first.y]).toEqual([300, 415]);
+  clock.step(150);
+  expect(Effect.views).toEqual([]);
+});
+
 test('a shot and a blow find whoever walks on, and a blow goes out where nobody is left', () => {
   const world = World.create();
   const look = { prefix: 'monster/m', id: 1, action: Action.idle, parent: map, x: 100, y: 500 };

@@ -96,6 +96,13 @@ export class FlyTimeline {
     restore(SIGN, this);
   }
 
+  /** In the moment in which it begins: the label is to show with less strength. */
+  fade(strength: number): void {
+    const [, , , alpha] = this.lines;
+    this.strength = this.label!.alpha = alpha.value = strength;
+    this.begin();
+  }
+
   /** The label goes along with whom it flies over. */
   private accompany(): void {
     const { claim } = this.label!;

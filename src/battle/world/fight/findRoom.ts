@@ -55,6 +55,13 @@ export function isInTheWay(other: FlyLabel): boolean {
 type Care = (spot: Spot, but?: StageNode) => boolean;
 /** Numbers rather cover something than stay away, but never a name or a bar. */
 export const NUMBER: readonly Care[] = [coversBody, coversFighter, coversFace, coversBars];
+/** Over a hero of the player it would seem to tell of him. */
+export const NUMBER_AT_FOE: readonly Care[] = [
+  coversBody,
+  coversFighter,
+  (spot, but) => coversTeam(spot) || coversFace(spot, but),
+  (spot) => coversTeam(spot) || coversBars(spot),
+];
 export const WORD: readonly Care[] = [coversBody, coversFace];
 
 function covers(care: Care, { claim, parent }: FlyLabel, but?: StageNode): boolean {
@@ -106,8 +113,9 @@ function outwards({ x }: Body): number {
 }
 
 /**
- * Puts a label at the first of some places where it is in sight and covers least, or else at the first of all. It may
- * lie on the body of whom it tells of. `shoulder` is what follows it on its line. Tells whether it has found room.
+ * Puts a label at the first of some places where it is in sight and covers least, or at one of the spare places, or else
+ * at the first of all. It may lie on the body of whom it tells of. `shoulder` is what follows it on its line. Tells
+ * whether it has found room.
  */
 export function findRoom(
   label: FlyLabel,
@@ -116,14 +124,16 @@ export function findRoom(
   cares: readonly Care[],
   scale: number,
   shoulder = 0,
+  spare: readonly Place[] = [],
 ): boolean {
   const aside = outwards(body) * (BESIDE + measure(label, scale, shoulder).reach);
-  for (const care of cares)
-    for (const { side, from, down } of places) {
-      putAt(label, body.x + side * aside, body[from] + down, shoulder);
-      if (isInSight(label.claim) && !flyLabels.walk(isInTheWay) && !covers(care, label, body.sprite))
-        return true;
-    }
+  for (const some of [places, spare])
+    for (const care of cares)
+      for (const { side, from, down } of some) {
+        putAt(label, body.x + side * aside, body[from] + down, shoulder);
+        if (isInSight(label.claim) && !flyLabels.walk(isInTheWay) && !covers(care, label, body.sprite))
+          return true;
+      }
   const [{ side, from, down }] = places;
   putAt(label, body.x + side * aside, body[from] + down, shoulder);
   return false;
@@ -135,7 +145,7 @@ export const liesOnSomebody = (label: FlyLabel, but: StageNode): boolean => cove
 /** Whether a name or a bar lies under a label, where neither could be read. */
 export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label);
 
-/** Whether a label lies on one of the player's heroes, as if it told of him. */
+/** Whether a label lies on one of the player's heroes. */
 export const liesOnTeam = (label: FlyLabel): boolean => covers(coversTeam, label);
 
 const isOfAnother = (other: FlyLabel): boolean =>

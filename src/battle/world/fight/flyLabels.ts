@@ -37,6 +37,9 @@ class Claim {
   heals = false;
   /** How many hits have come over him since. */
   newer = 0;
+  /** Of a number that a blow at a whole wave writes: when, and whether over one of those nearest to the player's leader. */
+  struckAt = NaN;
+  isNearest = false;
   /** Of a word: where it may fly, and how. */
   places: readonly Place[] = [];
   jump: Jump | undefined = undefined;
@@ -109,6 +112,7 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   label.scale = label.alpha = 1;
   label.claim.over = undefined;
   label.claim.newer = 0;
+  label.claim.struckAt = NaN;
   label.claim.until = NaN;
   label.visible = true;
   flyLabels.add(label);

@@ -24,11 +24,12 @@ import type { CFight } from './CFight';
 import { fightOf, roleOf, shownOf } from './componentsOf';
 import { calcPartDamage, calcTotalDamage, useFirstBuffSkill } from './damage';
 import { COUNTER, showArm } from './devilArms';
+import { isOneOfMany } from './echoes';
 import { HurtData } from './HurtData';
 import { setOff } from './nesting';
 import { useBuffSkills } from './passives';
 import { report } from './report';
-import { isOneOfMany, showHurt } from './showHurt';
+import { showHurt } from './showHurt';
 import type { Skill } from './Skill';
 
 /** The hit points that a skill takes that kills outright, as it is shown. */

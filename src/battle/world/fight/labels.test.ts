@@ -5,6 +5,7 @@ import { files } from '../../../platform/files/Files';
 import { EGroup, EType } from '../../../defs/enums/world';
 import { setLangTexts } from '../../../defs/util/lang';
 import { useTables } from '../../../rules/testing/useTables';
+import { Places } from '../bars/Places';
 import { battlefield } from '../battlefield';
 import { kinds } from '../kinds';
 import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
@@ -136,14 +137,24 @@ test('two foes who hit a hero at once both have their number, three hits leave t
   expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-6', '-7']);
 });
 
-test('of a blow at a whole wave the three numbers nearest to the leader are plain, and the others faint', () => {
+test('of a blow at a whole wave the three numbers nearest to the leader are plain, and equal ones faint', () => {
   const own = addFighter({ group: EGroup.main, x: 100 });
   own.entity.type = EType.hero;
-  const foes = [600, 200, 500, 300, 400].map((x) => addFighter({ group: EGroup.enemy, x }));
+  const foes = [600, 200, 500, 300, 550, 400].map((x) => addFighter({ group: EGroup.enemy, x }));
   const targets = foes.map(({ entity }) => entity);
-  for (const foe of foes) hurt(own, foe, -5, { targets });
+  for (const [i, foe] of foes.entries()) hurt(own, foe, i === 4 ? -6 : -5, { targets });
+  const strengths = () => flyLabels.values().map(({ alpha }) => alpha);
+  expect(strengths()).toEqual([0.5, 1, 0.5, 1, 1, 1]);
   clock.advance(280, 28);
-  expect(flyLabels.values().map(({ alpha }) => alpha)).toEqual([0.5, 1, 0.5, 1, 1]);
+  expect(strengths()).toEqual([0.5, 1, 0.5, 1, 1, 1]);
+});
+
+test('a number that would hide a bar wherever it stands shows faintly', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main }), addFighter({ group: EGroup.enemy, x: 300 })];
+  const hides = vi.spyOn(Places.prototype, 'hasText').mockReturnValue(true);
+  hurt(own, foe, -5);
+  hides.mockRestore();
+  expect(flyLabels.values().map(({ alpha }) => alpha)).toEqual([0.5]);
 });
 
 test('what a critical hit adds stands clear of its number once both have settled', () => {

@@ -1,5 +1,6 @@
 import { clock } from '../../../platform/clock/Clock';
 import { within } from '../../../platform/node/geometry';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { battlefield } from '../battlefield';
 import { drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
 import { highest, isInTheWay, liesOnSomebody, measure, putAt } from './findRoom';
@@ -16,6 +17,9 @@ export const NUMBERS_AT_BOSS = 2;
 const LINES = NUMBERS_AT_BOSS + 1;
 /** A number on his horns, or the tip of a wing, still reads better than one across his body. */
 const ON_HORNS = 30;
+
+export const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
+  sprite instanceof RoleSprite && sprite.hasBossBar;
 
 /** What panels and buttons leave free on the map for the middle of a number. */
 const free = { left: NaN, right: NaN };
@@ -70,7 +74,7 @@ function findLine(
 /** A boss who walks takes his numbers along, but none of them under a panel. */
 function keepFromPanels({ label }: FlyTimeline): void {
   const { claim } = label!;
-  if (!(claim.over instanceof RoleSprite) || !claim.over.hasBossBar || !(label instanceof FlyNumber)) return;
+  if (!isBoss(claim.over) || !(label instanceof FlyNumber)) return;
   findFree(claim.reach);
   const wanted = claim.x - claim.pushed;
   const x = within(free.left, wanted, free.right);

@@ -2,10 +2,8 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
-import { drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { isStranger } from '../render/strangers';
-import { RoleWorld } from '../RoleWorld';
 import type { CRole } from '../role/CRole';
 import { isOwn } from '../role/sideOf';
 import {
@@ -16,6 +14,7 @@ import {
   FlyNumber,
   restoreFlyLabel,
 } from './flyLabels';
+import { FAINT, isEcho } from './echoes';
 import { FlyTimeline } from './FlyTimeline';
 import {
   bodyOf,
@@ -24,6 +23,7 @@ import {
   liesOnBar,
   liesOnTeam,
   NUMBER,
+  NUMBER_AT_FOE,
   type Place,
   placesOf,
 } from './findRoom';
@@ -42,7 +42,7 @@ import {
   SUFFERED,
   SUFFERED_BONUS,
 } from './jumps';
-import { NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
+import { isBoss, NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
 /** Shows what happened to a role, and lets its state know. */
@@ -79,40 +79,41 @@ const NUMBERS = {
   /** Lower down the last blow still flashes. */
   last: placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]),
 };
+/** What numbers keep clear of, and where they look when there is no room at these places. */
+const ROOM = {
+  own: {
+    cares: NUMBER,
+    spare: placesOf(
+      [1, 'feet', -66],
+      [-1, 'feet', -66],
+      [1, 'feet', 30],
+      [-1, 'feet', 30],
+      [1, 'feet', 62],
+      [-1, 'feet', 62],
+      [0, 'feet', 96],
+    ),
+  },
+  foes: {
+    cares: NUMBER_AT_FOE,
+    spare: placesOf(
+      [0, 'feet', 52],
+      [1, 'head', 0],
+      [-1, 'head', 0],
+      [0, 'head', -26],
+      [1, 'head', 60],
+      [-1, 'head', 60],
+      [1, 'head', -26],
+      [-1, 'head', -26],
+      [0, 'head', -56],
+      [0, 'head', -90],
+    ),
+  },
+};
 /** Over the numbers of foes and right over own names, or beside a body. */
 const WORDS = {
   own: placesOf([0, 'head', -58], [1, 'head', 30], [-1, 'head', 30]),
   foes: placesOf([0, 'head', -72], [1, 'head', 30], [-1, 'head', 30]),
 };
-
-/** A blow at a whole wave tells so many times how hard it was. Over the others the number is faint. */
-const PLAINLY = 3;
-const FAINT = 0.5;
-
-/** Whether a blow of the player's team hits somebody beside others who are nearer to his leader. */
-export function isOneOfMany({ targetRole, targets }: HurtData): boolean {
-  const sprite = targetRole!.transform;
-  const leader = RoleWorld.instance.getMainRole()?.transform;
-  if (targets.length <= PLAINLY || !battlefield.kind.hasWaves || !sprite || !leader) return false;
-  if (isOwn(targetRole!) || isBoss(sprite)) return false;
-  const way = drawnGap(sprite, leader);
-  let nearer = 0;
-  for (const { transform: other } of targets) if (other && drawnGap(other, leader) < way) nearer++;
-  return nearer >= PLAINLY;
-}
-
-/** Others whom the same blow of the player's team hits tell how hard it was. */
-const isToldBesides = ({ targetRole, targets }: HurtData): boolean =>
-  targets.length > 1 && !isOwn(targetRole!);
-
-function drawnGap(one: StageNode, other: StageNode): number {
-  const x = drawnX(one) - drawnX(other);
-  const y = drawnY(one) - drawnY(other);
-  return Math.sqrt(x * x + y * y);
-}
-
-const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
-  sprite instanceof RoleSprite && sprite.hasBossBar;
 
 /** So many numbers stay over a boss, and over everybody while few fly. */
 const KEPT = NUMBERS_AT_BOSS;
@@ -214,17 +215,22 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   last.hasBonus = isCalm(data) && next instanceof FlyNumber && next.isBonus;
   const bonus = last.hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
+  let isFaint = isEcho(label, data);
   if (isBoss(sprite)) {
     placeAtBoss(label, sprite, jump.settled, bonus);
   } else {
-    const hasRoom = findRoom(label, bodyOf(sprite), placesFor(data), NUMBER, jump.settled, bonus);
-    if ((!hasRoom && liesOnBar(label)) || (isToldBesides(data) && liesOnTeam(label)))
-      return restoreFlyLabel(label);
+    const { cares, spare } = isOwn(data.targetRole!) ? ROOM.own : ROOM.foes;
+    const hasRoom = findRoom(label, bodyOf(sprite), placesFor(data), cares, jump.settled, bonus, spare);
+    isFaint ||= !hasRoom && isMisplaced(label, data);
   }
   FlyTimeline.running.walk(leavePlace);
   label.scale = jump.settled;
-  FlyTimeline.play(label, jump.ways, isOneOfMany(data) ? FAINT : 1);
+  FlyTimeline.play(label, jump.ways, isFaint ? FAINT : 1);
 }
+
+/** Every hurt shows, though the number may hide a bar, or seem to tell of one of the player's heroes. */
+const isMisplaced = (label: FlyNumber, { targetRole }: HurtData): boolean =>
+  liesOnBar(label) || (!isOwn(targetRole!) && liesOnTeam(label));
 
 /** On one line with its number it reads as a part of it, and leaves with it. */
 function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
@@ -232,7 +238,7 @@ function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
   Object.assign(label.claim, number.claim);
   const { settled, ways } = bonusOf(data);
   label.moveTo(number.claim.x + number.claim.reach - (label.width * settled) / 2, number.y);
-  FlyTimeline.play(label, ways);
+  FlyTimeline.play(label, ways, number.alpha);
 }
 
 function placesFor(data: HurtData): readonly Place[] {

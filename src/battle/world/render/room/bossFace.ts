@@ -4,12 +4,8 @@ import { view } from './view';
 
 /** The upper part of his picture stays free; the player's leader alone may come up to his feet. */
 const FREE_SHARE = { usual: 0.67, leader: 0.93 };
-/** The height of the leader's bar and name, which never shrink. */
-const BAR_AND_NAME = 42;
-/** Who hides behind a wing is hardly seen, but does not harm the picture of the boss. */
-const BEHIND_WING = { own: 0.35, others: 0.5 };
-/** To touch his body is at least as bad as to cover so much of it. */
-const LEAST = 0.3;
+/** The height of the leader's name, which never shrinks. */
+const NAME = 36;
 /** A boss who is farther away does not fight the leader yet. */
 const FIGHTS_LEADER_WITHIN = 360;
 /** He is drawn above the leader, this far to the side at most. */
@@ -28,7 +24,7 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   if (isAlone) boss.x = leader.x + Math.min(Math.max(x, -ASIDE), ASIDE);
   else if (Math.abs(x) > BOSS.beside * boss.scale + BODY.beside * leader.scale) return;
   const free = boss.top + (boss.feet - boss.top) * FREE_SHARE.leader;
-  const missing = boss.y + free - leader.y + BODY.bar.up * leader.scale + BAR_AND_NAME;
+  const missing = boss.y + free - leader.y + BODY.withBar * leader.scale + NAME;
   const wanted = missing > 0 ? missing : Math.min(missing + (isAlone ? RISES_BEYOND_NEED : Infinity), 0);
   const rise = Math.min(wanted, Math.max(0, boss.y + boss.top - view.top));
   boss.y -= rise;
@@ -37,21 +33,12 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   if (missing > rise) leader.y += missing - rise;
 }
 
-/** Kept here, for a fraction that a function returns would leave garbage. */
-export const cover = { share: 0 };
+/** The lower edge of what nobody should cover of a boss. */
+export const endOfFace = (boss: Figure): number =>
+  boss.y + boss.top + (boss.feet - boss.top) * FREE_SHARE.usual;
 
-/** Finds how much somebody covers of a boss, or a boss of him: 0 for nothing, 1 for all. */
-export function measureCover(boss: Figure, hero: Figure): void {
-  cover.share = 0;
-  const beside = Math.abs(hero.x - boss.x) - BODY.beside * hero.scale;
-  if (beside >= BOSS.wings * boss.scale) return;
-  const height = (boss.feet - boss.top) * FREE_SHARE.usual;
-  const top = boss.y + boss.top;
-  const down = top + height - hero.y + BODY.up * hero.scale;
-  const up = hero.y + BODY.down * hero.scale - top;
-  if (down <= 0 || up <= 0) return;
-  const deep = Math.min(1, Math.min(down, up) / height);
-  const body = BOSS.beside * boss.scale;
-  if (beside >= body) cover.share = deep * (hero.isOwn ? BEHIND_WING.own : BEHIND_WING.others);
-  else cover.share = LEAST + Math.min(deep, (body - beside) / body) * (1 - LEAST);
-}
+/** Whether somebody stands before a boss's face. */
+export const isOnFace = (boss: Figure, { x, y, scale }: Figure): boolean =>
+  Math.abs(x - boss.x) < BOSS.beside * boss.scale + BODY.beside * scale &&
+  y + BODY.half * scale > boss.y + boss.top &&
+  y - BODY.withBar * scale < endOfFace(boss);

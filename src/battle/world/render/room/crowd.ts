@@ -116,10 +116,9 @@ function sort({ figures, count }: typeof crowd): void {
   }
 }
 
-/** In the field foes who stand keep their places, and those who come find one around them. */
+/** Others who stand keep their places, and those who come find one around them. */
 function isBefore(one: Figure, other: Figure): boolean {
   if (one.rank !== other.rank) return one.rank < other.rank;
-  const later =
-    battlefield.kind.formation === 'wave' && !one.isOwn ? one.sprite!.ranIn - other.sprite!.ranIn : 0;
+  const later = one.isOwn ? 0 : one.sprite!.ranIn - other.sprite!.ranIn;
   return later === 0 ? one.id < other.id : later < 0;
 }

@@ -1,4 +1,4 @@
-import { crowd, type Figure } from './crowd';
+import { crowd, type Figure, Rank } from './crowd';
 
 /** Everybody strikes the newest foe in reach, or goes to the nearest one and begins with him. */
 const IN_REACH = 170;
@@ -31,8 +31,37 @@ function wayBetween(one: Figure, other: Figure): number {
   return Math.sqrt(x * x + y * y);
 }
 
-/** How far apart blows between a hero and a foe would be drawn for nothing; anywhere, where none are to come. */
-export function armBetween(hero: Figure, foe: Figure): number {
-  const strikes = foe.opponent === hero || (hero.isClose && hero.opponent === foe);
-  return strikes ? Math.max(IN_REACH, wayBetween(hero, foe)) : Infinity;
+/** So many pixels too far are as bad as to stand on somebody's edge; twice as many, four times. */
+const TOO_FAR = 50;
+
+/** What a foe's place costs because blows between him and the player's heroes would be drawn too long. */
+export function costOfArms(foe: Figure): number {
+  const { figures, count } = crowd;
+  let cost = 0;
+  for (let i = 0; i < count && figures[i].rank !== Rank.other; i++) {
+    const hero = figures[i];
+    const strikes = foe.opponent === hero || (hero.isClose && hero.opponent === foe);
+    if (!strikes || !hero.isOwn) continue;
+    const x = hero.x - foe.x;
+    const y = hero.y - foe.y;
+    const more = (Math.sqrt(x * x + y * y) - Math.max(IN_REACH, wayBetween(hero, foe))) / TOO_FAR;
+    if (more > 0) cost += more * more;
+  }
+  return cost;
+}
+
+/** To be drawn at the leader's left while one fights to the right, and up to 45 degrees from there costs nothing. */
+const COST_OF_OTHER_SIDE = 1.3;
+const COSINE_OF_45 = 0.7;
+
+/** What a foe's place costs because it lies on another side of the leader than he does. */
+export function costOfSide({ x, y, placeX, placeY }: Figure): number {
+  const [leader] = crowd.figures;
+  const fromX = placeX - leader.x;
+  const fromY = placeY - leader.y;
+  const toX = x - leader.x;
+  const toY = y - leader.y;
+  const ways = Math.sqrt((fromX * fromX + fromY * fromY) * (toX * toX + toY * toY));
+  const turned = ways === 0 ? 0 : COSINE_OF_45 - (fromX * toX + fromY * toY) / ways;
+  return Math.max(0, turned) * COST_OF_OTHER_SIDE;
 }

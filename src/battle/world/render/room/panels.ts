@@ -4,7 +4,14 @@ import { Picture } from '../../../../platform/controls/Picture';
 import { MovingPoint } from '../../../../platform/node/geometry';
 import type { StageNode } from '../../../../platform/node/StageNode';
 import type { Spot } from '../../bars/Spot';
+import { bossBarTop } from '../../bars/bossBarTop';
+import { battlefield } from '../../battlefield';
+import { stage } from '../../../../platform/stage/Stage';
 import { BODY } from './body';
+import { addThing } from './boxes';
+import type { Figure } from './crowd';
+import { keepOut } from './limits';
+import { WORTHS } from './worths';
 
 /** What a panel or a button covers of the stage. */
 interface Panel {
@@ -81,32 +88,44 @@ function isInside({ left, right, top, bottom }: Panel): boolean {
   return false;
 }
 
-/** A place of the stage, and how deep it lies. Kept here, for fractions that are handed over would leave garbage. */
-export const under = { x: 0, y: 0, deep: 0 };
+/** The clock or the boss's bar at the top of a fight with panels. */
+const TOP = 120;
 
-/** Finds how many pixels a hero at the place would have to move to come out from under all panels. */
-export function measureUnder(hasBar: boolean): void {
-  const { x, y } = under;
-  const half = hasBar ? BODY.bar.beside : BODY.beside;
-  under.deep = 0;
+/** From the stage, on which panels are measured, to the map. */
+const toMapX = (x: number): number => x - battlefield.map!.viewPortX;
+/** On a tall screen the map begins above the stage. */
+const toMapY = (y: number): number => y + stage.height - stage.designHeight - battlefield.map!.viewPortY;
+
+/** Adds what somebody would cover of panels, buttons and the header, or they of him. */
+export function addPanels({ scale }: Figure): void {
   for (let i = 0; i < panels.count; i++) {
     const { left, right, top, bottom } = panels.all[i];
-    const beside = Math.min(right - x, x - left) + half;
-    if (beside <= under.deep) continue;
-    under.deep = Math.max(under.deep, Math.min(beside, bottom - y + BODY.up, y - top + BODY.down));
+    addThing(scale, toMapX(left), toMapX(right), toMapY(top), toMapY(bottom), WORTHS.panel);
   }
+  const { screen, formation } = battlefield.kind;
+  if (!screen.hasPanels && formation !== 'rows') return;
+  const top = -battlefield.map!.viewPortY;
+  addThing(scale, toMapX(0), toMapX(stage.width), top, top + bossBarTop(TOP), WORTHS.panel);
 }
 
-/** What begins farther left than this hangs on one of the buttons at the left edge, which end here. */
+/** In the field the next opponent stands in a tag that begins and ends so far from the left. */
 const TAG = { begins: 60, ends: 90 };
+/** Whoever stands right above the tag keeps his ring. */
+const RING = 18;
 
-/** The panel that reaches out from the buttons at the left, if there is one. */
-export function findTag(): Readonly<Panel> | undefined {
+/** Nobody of the player's team stands behind the tag. */
+export function keepOffTag(): void {
+  if (!battlefield.kind.screen.hasCards) return;
   for (let i = 0; i < panels.count; i++) {
-    const panel = panels.all[i];
-    if (panel.left < TAG.begins && panel.right > TAG.ends) return panel;
+    const { left, right, top, bottom } = panels.all[i];
+    if (left < TAG.begins && right > TAG.ends)
+      keepOut(
+        -Infinity,
+        toMapX(right) + BODY.beside,
+        toMapY(top) - BODY.half - RING,
+        toMapY(bottom) + BODY.withBar,
+      );
   }
-  return undefined;
 }
 
 /** Whether something lies under a panel, told by its middle. */

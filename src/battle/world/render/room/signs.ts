@@ -2,11 +2,9 @@ import { MovingPoint } from '../../../../platform/node/geometry';
 import type { StageNode } from '../../../../platform/node/StageNode';
 import type { Spot } from '../../bars/Spot';
 import { BODY } from './body';
+import { addThing } from './boxes';
 import type { Figure } from './crowd';
-
-/** So many pixels of a sign under somebody are as bad as to stand on somebody. */
-const COVERED = 10;
-const MOST_COVERED = 3;
+import { WORTHS } from './worths';
 
 interface Sign {
   readonly node: StageNode;
@@ -43,18 +41,15 @@ export function isOnSign({ x, y, width, height }: Spot): boolean {
   return false;
 }
 
-/** How badly somebody covers signs. */
-export function overSigns({ x, y, scale }: Figure): number {
-  let covered = 0;
+/** Adds what a fighter would cover of signs. */
+export function addSigns({ scale }: Figure): void {
   for (let i = 0; i < signs.length; i++) {
     const { node, height, stem } = signs[i];
-    const beside = Math.min(x - node.x, node.x + node.width - x) + BODY.picture.beside * scale;
-    const down = node.y + height - y + BODY.picture.up * scale;
-    const up = y + BODY.picture.down * scale - node.y;
-    covered = Math.max(covered, Math.min(beside, down, up));
+    const { x, y, width } = node;
+    addThing(scale, x, x + width, y, y + height, WORTHS.sign);
     if (stem === 0) continue;
-    const inside = stem + BODY.picture.beside * scale - Math.abs(x - node.x - node.width / 2);
-    covered = Math.max(covered, Math.min(inside, up, node.y + node.height - BODY.picture.down * scale - y));
+    // Whoever stands before its foot covers nothing of it.
+    const foot = y + node.height - (BODY.half + BODY.withBar) * scale;
+    addThing(scale, x + width / 2 - stem, x + width / 2 + stem, y, foot, WORTHS.sign);
   }
-  return Math.min(covered / COVERED, MOST_COVERED);
 }

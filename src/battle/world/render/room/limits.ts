@@ -1,0 +1,50 @@
+import type { Figure } from './crowd';
+
+/** Nobody is drawn farther than this from where he is. */
+const FARTHEST = 450;
+
+/** Where the middle of the one whose turn it is may be drawn, and a gap in it where he may not. */
+const limits = { left: 0, right: 0, top: 0, bottom: 0 };
+const gap = { left: 0, right: 0, top: 0, bottom: 0 };
+
+export function clearLimits(): void {
+  limits.left = limits.top = -Infinity;
+  limits.right = limits.bottom = Infinity;
+  gap.top = gap.bottom = 0;
+}
+
+const clamp = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
+
+/** Whoever may not stand between them anyway goes to the nearer end: later limits win over earlier ones. */
+export function limitX(left: number, right: number): void {
+  limits.left = clamp(limits.left, left, right);
+  limits.right = clamp(limits.right, left, right);
+}
+
+export function limitY(top: number, bottom: number): void {
+  limits.top = clamp(limits.top, top, bottom);
+  limits.bottom = clamp(limits.bottom, top, bottom);
+}
+
+/** He stands beside this, on the side that is nearer. */
+export function keepOut(left: number, right: number, top: number, bottom: number): void {
+  gap.left = left;
+  gap.right = right;
+  gap.top = top;
+  gap.bottom = bottom;
+}
+
+/** Moves somebody to the nearest place where he may stand, not too far from where he is. */
+export function keepWithin(figure: Figure): void {
+  const { placeX, placeY } = figure;
+  let x = figure.x;
+  const y = clamp(figure.y, limits.top, limits.bottom);
+  if (y > gap.top && y < gap.bottom && x > gap.left && x < gap.right)
+    x = x - gap.left < gap.right - x ? gap.left : gap.right;
+  const right = clamp(x, limits.left, limits.right) - placeX;
+  const down = y - placeY;
+  const way = Math.sqrt(right * right + down * down);
+  const share = way > FARTHEST ? FARTHEST / way : 1;
+  figure.x = placeX + right * share;
+  figure.y = placeY + down * share;
+}
