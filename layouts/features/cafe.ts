@@ -31,7 +31,7 @@ const income = (
     { surface: 'paper' },
     img('', 'paper', { x, y: 0, w: 298, h: CARD }),
     txt('', heading, { x, y: 20, w: 298, look: 'head', text: 'center' }),
-    img('', picture, { x: x + 99, y: 78, w: 100, h: 100 }),
+    img('', picture, { x: x + 91, y: 70, w: 116, h: 124 }),
     txt('', caption, { x, y: 206, w: 298, look: 'note', text: 'center' }),
     { ...value, place: { x, y: 244, w: 298, h: 36 } },
   );
@@ -117,14 +117,14 @@ const cafe = page(
       income(
         0,
         '经验收益',
-        'ui_item/item_000087.png',
+        'ui_grow/cafe_exp.png',
         '经验产量',
         txt('m_txt_Exp', '', { look: 'value', text: 'center', surface: 'paper', sample: '128.6万/500万' }),
       ),
       income(
         310,
         '电池收益',
-        'ui_item/item_000085.png',
+        'ui_grow/cafe_battery.png',
         '电池产量',
         txt('m_txt_Charge', '', { look: 'value', text: 'center', surface: 'paper', sample: '1280/5000' }),
       ),

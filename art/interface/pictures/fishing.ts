@@ -1,13 +1,29 @@
 import { type Family, fromTable } from '../family';
+import { DENSITY } from '../../kind';
+import { fishingRod, TIP } from '../../things/fishingRod';
 import { SEA_LIFE } from '../../things/sealife';
+import { seen } from '../../things/thing';
+import { type Material, material } from '../../toon/material';
 import { pine, sequence } from '../landscape';
 import { crescent } from '../ornaments';
-import { MATERIALS, type MaterialName, tone } from '../palette';
+import { tone } from '../palette';
 import { circle, clipped, ellipse, group, path, radial, rect, shaded, slope, stop, stroke } from '../svg';
+import { image } from './actors';
 import { drawn, IN_WATER } from './things';
 
 const EDGE = '#1a0f30';
-const RODS: Record<string, MaterialName> = { 1: 'leather', 2: 'gold' };
+
+/** Pole and fittings, by the bait. */
+const RODS: Record<string, readonly [Material, Material]> = {
+  1: [
+    material('#b87444', { part: 1, unlit: 0.15 }),
+    material('#8fa0c8', { part: 2, gloss: 0.6, metal: 0.2 }),
+  ],
+  2: [
+    material('#ffc84e', { part: 1, gloss: 0.7, metal: 0.2, unlit: 0.15 }),
+    material('#e8503c', { part: 2, gloss: 0.6 }),
+  ],
+};
 
 interface Water {
   /** The sky from its top to the horizon, and the water from there on. */
@@ -185,9 +201,9 @@ const WATERS: Record<string, Water> = {
         .map((at, i) => pine(w * at, h * 0.52, (h / 420) * (i % 2 ? 0.8 : 1.1)))
         .join(''),
     near: (w, h) =>
-      lily(w * 0.2, h * 0.64, h * 0.05) +
+      lily(w * 0.1, h * 0.66, h * 0.05) +
       lily(w * 0.46, h * 0.93, h * 0.06) +
-      [0.02, 0.05, 0.075, 0.11].map((at, i) => reed(w * at, h * 1.02, h * (0.24 + (i % 3) * 0.07))).join('') +
+      [0.98, 0.95, 0.925, 0.89].map((at, i) => reed(w * at, h * 0.96, h * (0.24 + (i % 3) * 0.07))).join('') +
       jetty(w, h),
     leaps: 1,
   },
@@ -270,24 +286,36 @@ function water({ sky, sea, glow, light, isSun, far, near }: Water, width: number
   );
 }
 
-/** Held from the lower right; its line hangs down to a float at the lower left. */
-function rod(material: MaterialName): string {
-  const [light, body, shadow] = MATERIALS[material];
-  const pole = 'M300 262 Q232 30 62 22 Q238 14 316 256Z';
-  const grip = 'M291 204 L311 266';
-  return (
-    ellipse(50, 246, 40, 10, 'none', 'stroke="#fff" stroke-width="2" opacity=".35"') +
-    ellipse(50, 246, 22, 5.5, 'none', 'stroke="#fff" stroke-width="2.5" opacity=".6"') +
-    stroke('M62 22 Q44 120 50 214', '#fff', 1.6, 'opacity=".85"') +
-    stroke('M50 212 V230', EDGE, 4) +
-    path('M37 244 a13 15 0 0 1 26 0 q-13 7 -26 0Z', tone.r400, `stroke="${EDGE}" stroke-width="2.5"`) +
-    stroke('M39 239 q11 5 22 0', '#fff', 3.5) +
-    path(pole, shaded([light, body, shadow]), `stroke="${EDGE}" stroke-width="3" stroke-linejoin="round"`) +
-    stroke(grip, EDGE, 23) +
-    stroke(grip, shadow, 17) +
-    circle(270, 214, 19, shaded([...MATERIALS.steel]), `stroke="${EDGE}" stroke-width="3"`) +
-    stroke('M270 214 L254 230', EDGE, 4) +
-    circle(252, 232, 6, body, `stroke="${EDGE}" stroke-width="2.5"`)
+/** Whoever fishes stands at the right, so that what there is to see moves to the left. */
+const mirrored = (place: Water, width: number, height: number): string =>
+  `<g transform="translate(${width}) scale(-1 1)">${water(place, width, height)}</g>`;
+
+/** Where the float lies; the line hangs down to it from the rod's tip. */
+const FLOAT = [65, 260] as const;
+/** Lines of the rod are as fine as those of the water behind it. */
+const FINE = { ink: 4, innerInk: 2.4 };
+
+function rod(parts: (typeof RODS)[string], width: number, height: number): string {
+  const [x, y] = FLOAT;
+  const [tipX, tipY] = [TIP[0] * 100, height - TIP[1] * 100];
+  const view = { width: width * DENSITY, height: height * DENSITY, scale: 100 * DENSITY, pivotX: 0 };
+  return clipped(
+    `<path d="M0 0H${width}V${height - 12}q0 12 -12 12H0Z"/>`,
+    ellipse(x, y, 40, 10, 'none', 'stroke="#fff" stroke-width="2" opacity=".35"') +
+      ellipse(x, y, 22, 5.5, 'none', 'stroke="#fff" stroke-width="2.5" opacity=".6"') +
+      stroke(`M${tipX} ${tipY}Q${x - 6} ${(tipY + y) / 2} ${x} ${y - 32}`, '#fff', 1.6, 'opacity=".85"') +
+      stroke(`M${x} ${y - 34}V${y - 16}`, EDGE, 3.5) +
+      path(
+        `M${x - 13} ${y - 2}a13 15 0 0 1 26 0q-13 7 -26 0Z`,
+        tone.r400,
+        `stroke="${EDGE}" stroke-width="2"`,
+      ) +
+      stroke(`M${x - 11} ${y - 7}q11 5 22 0`, '#fff', 3.5) +
+      image(
+        seen(fishingRod(...parts), { ...view, ...FINE, pivotY: height * DENSITY, yaw: 0, pitch: 0 }),
+        0,
+        0,
+      ),
   );
 }
 
@@ -307,7 +335,7 @@ const offer = (place: Water, width: number, height: number): string => {
 };
 
 export const FISHING: readonly Family[] = [
-  fromTable('ui_bg/bg_fishery*.jpg', [570, 520], WATERS, water),
+  fromTable('ui_bg/bg_fishery*.jpg', [570, 520], WATERS, mirrored),
   { ...fromTable('ui_bg/bg_fishery*.png', [410, 212], WATERS, offer), slow: true },
-  fromTable('ui_limit/fi_rod*.png', [330, 280], RODS, rod),
+  fromTable('ui_limit/fi_rod*.png', [350, 430], RODS, rod),
 ];

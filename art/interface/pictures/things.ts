@@ -1,7 +1,9 @@
 import { DENSITY } from '../../kind';
 import { anvil } from '../../things/anvil';
 import { banner } from '../../things/banner';
+import { battery } from '../../things/battery';
 import { type ChestName, chest } from '../../things/chest';
+import { chevrons } from '../../things/chevrons';
 import { CUPS, cup } from '../../things/cup';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
 import { laurels } from '../../things/laurels';
@@ -199,6 +201,9 @@ const GUILD_GIFTS: Record<string, Thing> = {
   5: (mesh) => chest(mesh, 'ember'),
 };
 
+/** What a cafe earns. */
+const EARNINGS: Record<string, Thing> = { battery, exp: chevrons };
+
 /** What the grades of achievements are made of. */
 const GRADES: readonly MaterialName[] = [
   'sand',
@@ -246,6 +251,9 @@ export const THINGS: readonly Family[] = [
     const [, leaf, shade] = MATERIALS[material];
     return drawn((mesh) => laurels(mesh, leaf, shade), w, h, { turn: 0, pitch: 4, centred: true });
   }),
+  fromTable('ui_grow/cafe_*.png', [116, 124], EARNINGS, (gain, w, h) =>
+    drawn(gain, w, h, { turn: -18, pitch: 12, centred: true }),
+  ),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
   single('ui_limit/maze_hall.png', [592, 850], hall),

@@ -94,7 +94,7 @@ const fishery = view(
   box(
     'm_grp_Fishing',
     { x: 0, y: 0, w: PANEL, h: 812, hidden: true, sample: true, props: { mouseThrough: true } },
-    img('m_img_FishingRod', '', { x: 245, y: 114, w: 330, h: 280, sample: 'ui_limit/fi_rod1.png' }),
+    img('m_img_FishingRod', '', { x: 230, y: 100, w: 350, h: 430, sample: 'ui_limit/fi_rod1.png' }),
     img('', 'progressBoss', { x: BAR.start - 8, y: BAR.y - 6, w: BAR.end - BAR.start + 16, h: 42 }),
     zone('Foe', BAR.start, BAR.end),
     zone('Exp', 170, 410),
