@@ -32,7 +32,7 @@ const LINE = 3;
 const SHRINK = { from: 1000, ms: 300 };
 const PULSE = { small: { scaleX: 0.85, scaleY: 0.85 }, ms: 800 };
 
-/** How far a wide button's middle may lie from the hole's. */
+/** How far a button's middle may lie from the hole's. */
 const OFF = 12;
 
 /** The arrow beside a circle whose radius is 50; others are in proportion. */
@@ -67,16 +67,17 @@ function shiftOf({ isDialog }: GuideStep): number {
   return isDialog ? (Math.abs(srHeight - sdHeight) - srHeight) / 2 : 0;
 }
 
-/** A wide button with its red dot, which hangs over its corner. */
+/** A button with its red dot, which hangs over its corner; the corners around them stay on the screen. */
 function withDots(button: StageNode): Area {
   const areas = [button, ...button.children.filter((child) => child instanceof RedDot && child.visible)].map(
     (node) => areaOf(node),
   );
+  const rim = tapCorners.room / 2;
   return {
-    left: Math.min(...areas.map(({ left }) => left)),
+    left: Math.max(rim, Math.min(...areas.map(({ left }) => left))),
     top: Math.min(...areas.map(({ top }) => top)),
-    right: Math.max(...areas.map(({ right }) => right)),
-    bottom: Math.max(...areas.map(({ bottom }) => bottom)),
+    right: Math.min(stage.width - rim, Math.max(...areas.map(({ right }) => right))),
+    bottom: Math.min(stage.height - rim, Math.max(...areas.map(({ bottom }) => bottom))),
   };
 }
 
@@ -178,11 +179,16 @@ export class GuideLayers {
     this.shrinking = new Tween(circle, goals, { ms: SHRINK.ms, ease: circularOut, done: settle }).start();
   }
 
-  /** A circle, or corners around a wide button: there the circle would lie on what stands above and below. */
+  /**
+   * A circle, or corners: around a wide button the circle would lie on what stands above and below, and at the side of
+   * the screen it would be cut.
+   */
   private surround(step: GuideStep): void {
     const { circle } = this;
     const [x, y] = [step.x, step.y + shiftOf(step)];
-    const button = this.findWide(x, y);
+    const radius = step.radius + LINE;
+    const isCut = x < radius || x > stage.width - radius;
+    const button = this.findButton(x, y, isCut ? 0 : tapCorners.from);
     if (button) {
       const { left, top, right, bottom } = withDots(button);
       const size = { width: right - left, height: bottom - top };
@@ -193,21 +199,21 @@ export class GuideLayers {
       circle.moveTo(x, y);
       circle.skin = pictures.circlePath;
       circle.sizeGrid = '';
-      circle.setSize(2 * (step.radius + LINE), 2 * (step.radius + LINE));
+      circle.setSize(2 * radius, 2 * radius);
       pulse(this.pulses[0], circle);
     }
     this.drawn = areaOf(circle);
   }
 
-  /** The wide button whose middle lies there, if there is one. */
-  private findWide(x: number, y: number): StageNode | undefined {
+  /** The button whose middle lies there, if it is so many times as wide as high. */
+  private findButton(x: number, y: number, wide: number): StageNode | undefined {
     const { mask } = this;
     const { mouseEnabled } = mask;
     mask.mouseEnabled = false;
     // On tall displays the stage begins further down than the screen.
     const { target } = hitTest(stage, x + stage.x, y + stage.y);
     mask.mouseEnabled = mouseEnabled;
-    if (!target || target.width < target.height * tapCorners.from) return;
+    if (!target || target.width < target.height * wide) return;
     const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });
     return Math.hypot(middle.x - x, middle.y - y) <= OFF ? target : undefined;
   }

@@ -156,8 +156,9 @@ test('a tap beside the target is caught; where the step allows it, it ends the g
 });
 
 test.each([
-  ['a wide button has corners around it, as large as itself', 200, 72, [212, 84], 0],
-  ['on a tall display, too, where the stage begins further down', 200, 72, [212, 84], 120],
+  ['a wide button has corners around it, as large as itself', 180, 72, [192, 84], 0],
+  ['on a tall display, too, where the stage begins further down', 180, 72, [192, 84], 120],
+  ['at the edge of the screen they end there', 200, 72, [206, 84], 0],
   ['a round button has a circle, as large as the hole', 80, 80, [126, 126], 0],
 ])('%s', (_what, width, height, size, above) => {
   stage.y = above;
