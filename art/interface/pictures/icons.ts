@@ -63,10 +63,19 @@ const COINS: Record<string, string> = {
 const icons = (path: string, size: number, table: Record<string, IconPicture>): Family =>
   fromTable(path, [size, size], table, (picture, width) => iconPicture(picture, width));
 
-/** Lights that lie under loot; they are added to the ground, so black is nothing. */
-const loot = (color: string) => (size: number) =>
-  rect(0, 0, size, size, 0, '#000') +
-  circle(size / 2, size / 2, size / 2, radial([stop(0, '#fff'), stop(0.3, color), stop(1, color, 0)]));
+/**
+ * Light that lies on the ground below loot. It is added to the ground, so black is nothing, and a colour that has all
+ * three parts would burn a pale path white.
+ */
+const loot = (color: string) => (width: number, height: number) =>
+  rect(0, 0, width, height, 0, '#000') +
+  ellipse(
+    width / 2,
+    height / 2,
+    width / 2,
+    width / 4,
+    radial([stop(0, color, 0.5), stop(0.45, color, 0.35), stop(0.65, color, 0.75), stop(1, color, 0)]),
+  );
 
 /** A coin on the ground, seen from above at a slant. */
 const flatCoin = (x: number, y: number): string =>
@@ -182,7 +191,8 @@ export const ICONS: readonly Family[] = [
     5: ['present', 'ruby'],
   }),
 
-  single('ui_comm2/item_eff1.jpg', [90, 90], loot('#ff9a3d')),
-  single('ui_comm2/item_eff2.jpg', [90, 90], loot('#b77bf2')),
-  single('ui_comm2/item_eff3.jpg', [90, 90], loot('#56bdf5')),
+  // As high as brings their middles below what lies there.
+  single('ui_comm2/item_eff1.jpg', [110, 136], loot('#e05a00')),
+  single('ui_comm2/item_eff2.jpg', [110, 136], loot('#7a10d8')),
+  single('ui_comm2/item_eff3.jpg', [110, 326], loot('#0060e0')),
 ];
