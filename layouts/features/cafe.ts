@@ -31,7 +31,7 @@ const income = (
     { surface: 'paper' },
     img('', 'paper', { x, y: 0, w: 298, h: CARD }),
     txt('', heading, { x, y: 20, w: 298, look: 'head', text: 'center' }),
-    img('', picture, { x: x + 91, y: 70, w: 116, h: 124 }),
+    img('', picture, { x: x + 91, y: 66, w: 116, h: 124 }),
     txt('', caption, { x, y: 206, w: 298, look: 'note', text: 'center' }),
     { ...value, place: { x, y: 244, w: 298, h: 36 } },
   );

@@ -1,12 +1,16 @@
 import { demonClothesOf } from '../../cast';
 import type { Pose } from '../../figure/pose';
 import { anvil } from '../../things/anvil';
+import { banner as flag } from '../../things/banner';
 import { cauldron } from '../../things/cauldron';
 import { coins } from '../../things/coins';
 import { crystals } from '../../things/crystals';
 import { DEVIL_ARMS } from '../../things/devilArms';
 import { diamond } from '../../things/diamond';
+import { crown } from '../../things/crown';
 import { flask } from '../../things/flask';
+import { ingots } from '../../things/ingots';
+import { laurels } from '../../things/laurels';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
@@ -14,6 +18,7 @@ import { scales } from '../../things/scales';
 import { SEA_LIFE } from '../../things/sealife';
 import { spellBook } from '../../things/spellBook';
 import { target } from '../../things/target';
+import { throne } from '../../things/throne';
 import { type Family, fromTable, single, type Size } from '../family';
 import { tone } from '../palette';
 import { group, rect, slope, stop } from '../svg';
@@ -346,16 +351,22 @@ const AIMS: readonly Scene[] = [
 
 /** By level, each grander than the one before. */
 const NOBLES: readonly Scene[] = [
-  ['leaf', 'meadow', [430, 84, 74], person(806, 430)],
-  ['azure', 'castle', [430, 84, 74], hero(3013, 430)],
-  ['gold', 'hall', [430, 84, 74], hero(401, 430)],
-  ['violet', 'lake', [430, 84, 74], hero(4013, 430)],
-  ['lagoon', 'clouds', [430, 84, 74], hero(2122, 430)],
-  ['rose', 'castle', [430, 84, 74], hero(2013, 430)],
-  ['ember', 'volcano', [430, 84, 74], hero(1013, 430)],
-  ['night', 'peaks', [430, 84, 74], hero(1142, 430)],
-  ['gold', 'clouds', [430, 84, 74], person(805, 430)],
-  ['violet', 'clouds', [430, 84, 74], beast(605, 430)],
+  ['leaf', 'castle', [430, 84, 74], person(806, 400), coffer('leather', 508, 0.5)],
+  [
+    'azure',
+    'castle',
+    [430, 84, 74],
+    hero(3013, 392),
+    thing((mesh) => laurels(mesh, '#ffd05a', '#c9822c'), 506, 0.56),
+  ],
+  ['gold', 'hall', [430, 84, 74], hero(401, 394), thing((mesh) => throne(mesh, '#2f8f6a'), 502, 0.84)],
+  ['violet', 'lake', [430, 84, 74], thing(flag, 512, 0.96), hero(4013, 388)],
+  ['lagoon', 'clouds', [430, 84, 74], hero(2122, 392), coffer('azure', 508, 0.54)],
+  ['rose', 'hall', [430, 84, 74], hero(2013, 392), thing((mesh) => throne(mesh, '#7a4ae0'), 502, 0.88)],
+  ['ember', 'castle', [430, 84, 74], hero(1013, 392), prize(3, 506, 0.62)],
+  ['night', 'hall', [430, 84, 74], hero(1142, 392), thing(crown, 506, 0.54)],
+  ['gold', 'clouds', [430, 84, 74], thing(throne, 512, 0.94), person(805, 400)],
+  ['violet', 'hall', [430, 84, 74], coffer('gold', 322, 0.4), thing(ingots, 520, 0.42), beast(605, 424)],
 ];
 
 /** Who asks for help, by entrust. */

@@ -2,7 +2,7 @@ import { type Family, fromTable, single } from '../family';
 import { type IconPicture, ITEM_PICTURES, SKILL_PICTURES } from '../iconPictures';
 import { chip, coin, gem, iconPicture } from '../icons';
 import { star } from '../ornaments';
-import { circle, ellipse, radial, rect, shaded, stop } from '../svg';
+import { ellipse, radial, rect, shaded, stop } from '../svg';
 
 const ITEM = 80;
 
