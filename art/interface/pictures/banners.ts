@@ -1,4 +1,5 @@
 import { demonClothesOf } from '../../cast';
+import type { Look } from '../../figure/looks';
 import type { Pose } from '../../figure/pose';
 import { anvil } from '../../things/anvil';
 import { banner as flag } from '../../things/banner';
@@ -8,6 +9,7 @@ import { crystals } from '../../things/crystals';
 import { DEVIL_ARMS } from '../../things/devilArms';
 import { diamond } from '../../things/diamond';
 import { crown } from '../../things/crown';
+import { fishCrate } from '../../things/fishCrate';
 import { flask } from '../../things/flask';
 import { ingots } from '../../things/ingots';
 import { laurels } from '../../things/laurels';
@@ -15,7 +17,6 @@ import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
 import { scales } from '../../things/scales';
-import { SEA_LIFE } from '../../things/sealife';
 import { spellBook } from '../../things/spellBook';
 import { target } from '../../things/target';
 import { throne } from '../../things/throne';
@@ -25,6 +26,7 @@ import { group, rect, slope, stop } from '../svg';
 import {
   beast,
   coffer,
+  dressed,
   fairy,
   gift,
   hero,
@@ -40,7 +42,20 @@ import { word } from './words';
 
 const CHEERING: Partial<Pose> = { rightHand: [-0.46, 0.3, 0.12], leftHand: [0.46, 0.26, 0.12], headRoll: 5 };
 
-const CRAB = SEA_LIFE[8];
+/** Sells what others have caught. */
+const FISHMONGER: Look = {
+  hair: '#a8683c',
+  hairStyle: 'short',
+  beard: '#b8784a',
+  hat: 'band',
+  hatColor: '#e5443a',
+  main: '#2f86b8',
+  second: '#f4f8ff',
+  skirt: 'robe',
+  apron: '#f6f0e2',
+  weapon: 'none',
+  eye: '#2f7d9a',
+};
 
 const BANNER: Size = [640, 230];
 const RIM = 5;
@@ -258,7 +273,14 @@ const TIMED: Record<string, Titled> = {
     sheet('calendar', 416),
     beast(701, 530, 0.92),
   ],
-  activity_exchange: ['鱼市', 'azure', 'meadow', [470, 84, 76], person(809, 470), thing(CRAB, 580, 0.5)],
+  activity_exchange: [
+    '鱼市',
+    'azure',
+    'feast',
+    [450, 84, 76],
+    dressed(FISHMONGER, 424, 1, { pose: { leftHand: [0.5, -0.1, 0.16] } }),
+    thing(fishCrate, 552, 0.84),
+  ],
   activity_flea: [
     '旧货摊',
     'leaf',

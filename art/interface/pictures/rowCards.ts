@@ -90,7 +90,7 @@ const DUNGEONS: Record<string, Scene> = {
   22: ['rose', 'peaks', [100, 62, 56], person(807, 56, 0.82), person(804, 132, 0.79, { mirrored: true })],
   23: ['lagoon', 'lake', [104, 62, 58], person(805, 104)],
   24: ['violet', 'volcano', [100, 62, 58], beast(506, 100, 0.93)],
-  25: ['lagoon', 'hall', [96, 62, 56], person(809, 94)],
+  25: ['lagoon', 'hall', [96, 62, 56], hero(303, 94)],
   26: ['azure', 'lake', [104, 62, 56], beast(445, 100, 0.91)],
   27: ['leaf', 'castle', [104, 62, 56], hero(304, 62, 0.79), hero(401, 146, 0.79, { mirrored: true })],
   28: ['night', 'clouds', [100, 66, 60], beast(579, 100, 1.14)],

@@ -68,6 +68,10 @@ const someone =
 export const hero = someone((id) => lookOf(id < 1000 ? clothesOf(id) : id));
 export const person = someone(personOf);
 
+/** Somebody who is met in one place only, by his clothes. */
+export const dressed = (look: Look, x: number, size?: number, manner?: Manner): Actor =>
+  someone(() => look)(0, x, size, manner);
+
 /** Feet trail, arms are open. */
 const AFLOAT: Partial<Pose> = {
   lean: 6,
