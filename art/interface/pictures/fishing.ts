@@ -337,5 +337,5 @@ const offer = (place: Water, width: number, height: number): string => {
 export const FISHING: readonly Family[] = [
   fromTable('ui_bg/bg_fishery*.jpg', [570, 520], WATERS, mirrored),
   { ...fromTable('ui_bg/bg_fishery*.png', [410, 212], WATERS, offer), slow: true },
-  fromTable('ui_limit/fi_rod*.png', [350, 430], RODS, rod),
+  { ...fromTable('ui_limit/fi_rod*.png', [350, 430], RODS, rod), slow: true },
 ];
