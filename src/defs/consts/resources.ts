@@ -1,8 +1,7 @@
 import type { MemberOf } from '../enums/members';
 
-/** Pages of frames, items and heads, which cells show in all sizes, medals of rank, and pets, whom fights show small. */
-export const SHOWN_SMALL =
-  /^(atlas\/)?ui_(comm4|hero|item|monster)[_./]|^ui_left\/pk_mi_|^monster\/m(7\d\d|554|1000)_/;
+/** Pages of frames, items and heads, which cells show in all sizes, and pets, whom fights show small. */
+export const SHOWN_SMALL = /^(atlas\/)?ui_(comm4|hero|item|monster)[_./]|^monster\/m(7\d\d|554|1000)_/;
 
 /** Folders of pictures and atlases. */
 export const ResFolder = {

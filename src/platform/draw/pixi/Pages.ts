@@ -59,6 +59,17 @@ export class Pages {
     return Math.min(1, (clock.now - page.arrived) / FADE);
   }
 
+  /** Gives a page smaller copies of itself, without which its pictures flicker where they are shown small. */
+  refine(page: Page): void {
+    if (page.isFine) return;
+    page.isFine = true;
+    const source = this.loaded.get(page)?.texture.source;
+    if (!source || source instanceof CanvasSource) return;
+    source.autoGenerateMipmaps = true;
+    // The copies are made when it is sent to the card, which may have it already.
+    source.unload();
+  }
+
   private load(page: Page, now: number): LoadedPage {
     const source = page.source!;
     // Image bitmaps are decoded ready for blending, everything else is changed on its way to the card.

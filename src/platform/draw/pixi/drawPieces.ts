@@ -15,6 +15,8 @@ import type { TextSheets } from './TextSheets';
 const UNDERLINE = 0.17;
 /** How far above it lines through words begin, to run through the middle of digits. */
 const STRIKE = 0.41;
+/** Pictures shown at less than this share of their size need smaller copies. */
+const SMALL = 0.5;
 
 /** Turns pieces into elements for the graphics card. */
 export class PieceWriter {
@@ -56,6 +58,10 @@ export class PieceWriter {
     const strength = this.pages.strength(page);
     if (strength < 1) this.fades = true;
     const { width, height } = page.texture;
+    // Those that share a page stand too close together for smaller copies of it.
+    const isAlone = texture.frame[2] > width - 1 && texture.frame[3] > height - 1;
+    if (isAlone && !texture.page.isFine && piece.width * to.scale < texture.width * SMALL)
+      this.pages.refine(texture.page);
     const stretched = grid && (piece.width !== texture.width || piece.height !== texture.height);
     const element = stretched ? to.mesh(page.texture) : to.quad(page.texture);
     if (element.packAsQuad) {

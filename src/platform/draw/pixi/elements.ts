@@ -88,6 +88,12 @@ export class Elements {
     return this.count;
   }
 
+  /** How large a design pixel of the node is on the stage. */
+  get scale(): number {
+    const { a, b } = this.view.groupTransform;
+    return Math.hypot(a, b);
+  }
+
   begin(): void {
     this.count = 0;
     this.changed = false;
