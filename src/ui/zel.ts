@@ -1458,6 +1458,7 @@ export class FishRankItemUI extends viewLayout('zel/FishRankItem') {
   declare m_txt_UserName: Label;
   declare m_txt_FishInfo: Label;
   declare m_img_Rank: Picture;
+  declare m_img_Fish: Picture;
   declare m_list_Rewards: List;
   declare m_txt_Rank: Label;
 }
@@ -2856,6 +2857,9 @@ export class PVPBattleUI extends dialogLayout('zel/PVPBattle') {
 export class PvpWinOrFailUI extends dialogLayout('zel/PvpWinOrFail') {
   declare m_img_Bg: Picture;
   declare m_box_PK: Box;
+  declare m_img_Rival: Picture;
+  declare m_txt_Rival: Label;
+  declare m_txt_CombatR: Label;
   declare m_box_CurRank: HBox;
   declare m_txt_Rank: Label;
   declare m_box_Up: Box;
@@ -3664,6 +3668,7 @@ export class TeamRatingUI extends viewLayout('zel/TeamRating') {
   declare m_grp_Right: Box;
   declare m_box_Next: Box;
   declare m_txt_Top: Label;
+  declare m_img_TopMoon: Picture;
   declare m_div_NextProp: RichText;
   declare m_label_Cur: Label;
   declare m_div_CurInfo: RichText;

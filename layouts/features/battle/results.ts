@@ -165,43 +165,47 @@ const VALUE = { look: 'subHead', colour: '#ffffff' } as const;
 const TROPHY = 'ui_grow/co_cup_3.png';
 
 /** Where captions and what belongs to them begin. */
-const DUEL = { caption: 140, value: 236 } as const;
+const SPOILS_OF = { cup: 120, cups: 186, loot: 318, coins: 404 } as const;
 
-/** How the duel changed the place, and what it brought. */
+/** Whom the player met, how the duel changed his place, and what it brought. */
 const duel = (top: number): Piece =>
   box(
     'm_box_PK',
-    { x: 0, y: top, w: 640, h: 196, hidden: true },
+    { x: 0, y: top, w: 640, h: 260, hidden: true },
+    portrait('m_img_Rival', 106, { x: 170, y: 0 }),
+    txt('m_txt_Rival', '', { x: 294, y: 18, w: 300, look: 'head', sample: '长名字的银月守望者' }),
+    txt('m_txt_CombatR', '', { x: 294, y: 56, w: 300, look: 'note', sample: '战斗力：128.6万' }),
+    line(120),
     hbox(
       'm_box_CurRank',
-      { x: DUEL.caption, y: 0, h: 44, gap: 0 },
-      txt('', 'PK排名', { look: 'note', w: DUEL.value - DUEL.caption }),
+      { x: 240, y: 128, h: 44, gap: 12, props: { centerX: 0 } },
+      txt('', 'PK排名', { look: 'note' }),
       txt('m_txt_Rank', '', { look: 'gold', size: 32, sample: '1286' }),
     ),
     box(
       'm_box_Up',
-      { x: 352, y: 0, w: 150, h: 44 },
+      { x: SPOILS_OF.coins + 12, y: 128, w: 150, h: 44 },
       img('', 'ui_comm2/moving_up.png', { x: 0, y: 3, w: 46, h: 38 }),
       txt('m_txt_UpNum', '', { x: 50, y: 4, w: 100, h: 36, look: 'good', size: 26, sample: '128' }),
     ),
     box(
       'm_box_NoChange',
-      { x: 352, y: 0, w: 150, h: 44, hidden: true },
+      { x: SPOILS_OF.coins + 12, y: 128, w: 150, h: 44, hidden: true },
       txt('', '无变化', { x: 0, y: 4, h: 36, look: 'note' }),
     ),
-    txt('', '奖杯：', { x: DUEL.caption, y: 54, h: 38, look: 'note' }),
-    img('', TROPHY, { x: DUEL.value - 3, y: 54, w: 38, h: 38 }),
-    txt('m_txt_CupNum', '', { x: DUEL.value + 42, y: 54, w: 68, h: 38, ...VALUE, sample: '35' }),
-    txt('', '战利品：', { x: DUEL.caption, y: 102, h: 36, look: 'note' }),
-    coin('', 'gold', { x: DUEL.value, y: 104 }),
-    img('', 'ui_item/item_000087.png', { x: DUEL.value, y: 142, w: 32, h: 32 }),
+    txt('', '奖杯：', { x: SPOILS_OF.cup, y: 178, h: 38, look: 'note' }),
+    img('', TROPHY, { x: SPOILS_OF.cups - 3, y: 178, w: 38, h: 38 }),
+    txt('m_txt_CupNum', '', { x: SPOILS_OF.cups + 42, y: 178, w: 80, h: 38, ...VALUE, sample: '35' }),
+    txt('', '战利品：', { x: SPOILS_OF.loot, y: 178, h: 36, look: 'note' }),
+    coin('', 'gold', { x: SPOILS_OF.coins, y: 180 }),
+    img('', 'ui_item/item_000087.png', { x: SPOILS_OF.coins, y: 218, w: 32, h: 32 }),
     vbox(
       '',
-      { x: DUEL.value + 42, y: 102, gap: 2 },
-      txt('m_txt_Gold', '0', { w: 220, h: 36, ...VALUE, sample: '128.6万' }),
-      txt('m_txt_Exp', '', { w: 220, h: 36, ...VALUE, sample: '86500' }),
+      { x: SPOILS_OF.coins + 42, y: 178, gap: 2 },
+      txt('m_txt_Gold', '0', { w: 150, h: 36, ...VALUE, sample: '128.6万' }),
+      txt('m_txt_Exp', '', { w: 150, h: 36, ...VALUE, sample: '86500' }),
     ),
-    txt('m_txt_Tips', '※切磋不会有奖杯奖励', { x: 352, y: 54, w: 230, h: 38, look: 'small' }),
+    txt('m_txt_Tips', '※切磋不会有奖杯奖励', { x: SPOILS_OF.cup, y: 218, w: 190, h: 32, look: 'small' }),
   );
 
 /** A side of an arena fight. */
@@ -260,12 +264,12 @@ const arenaFight = (top: number): Piece =>
 const sparring = (top: number): Piece =>
   box(
     'm_box_QieCuo',
-    { x: 0, y: top, w: 640, h: 260, hidden: true },
-    portrait('m_img_Head', 130, { x: 255, y: 20 }),
-    txt('', '获胜者', { x: 140, y: 160, w: 360, look: 'gold', text: 'center' }),
+    { x: 0, y: top, w: 640, h: 250, hidden: true },
+    portrait('m_img_Head', 130, { x: 255, y: 10 }),
+    txt('', '获胜者', { x: 140, y: 150, w: 360, look: 'gold', text: 'center' }),
     txt('m_txt_Qicuo', '', {
       x: 100,
-      y: 196,
+      y: 186,
       w: 440,
       look: 'head',
       text: 'center',
@@ -273,14 +277,14 @@ const sparring = (top: number): Piece =>
     }),
   );
 
-const pvpResult = result('PvpWinOrFail', { room: 410, preloads: SIGNS }, (top, foot) => [
+const pvpResult = result('PvpWinOrFail', { room: 414, preloads: SIGNS }, (top, foot) => [
   duel(top),
   arenaFight(top),
   sparring(top),
-  rewards(top + 210, 126, { hidden: true }),
+  rewards(top + 276, 126, { hidden: true }),
   btn('m_btn_FailOK', '确认', { name: 'BtnFailOK', role: 'second', x: MIDDLE, y: foot, hidden: true }),
   btn('m_btn_OK', '确认', { name: 'BtnOK', x: MIDDLE, y: foot, hidden: true, sample: true }),
-  ways(top + 246, 42),
+  ways(top + 250, 42),
 ]);
 
 /** Icons that the screen puts in; the group keeps to the middle. */

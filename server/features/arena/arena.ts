@@ -20,7 +20,7 @@ import { isSameDay, isWaiting } from '../../services/serverDay';
 import { announce } from '../chat/announcing';
 import { keepsake, type Call, type Feature } from '../Feature';
 import { cardOf, inFields, rankRow } from '../rank/cards';
-import { beats, fightLog, logDuel, rivalsOf } from './duels';
+import { beats, fightLog, logDuel, rivalsOf, sideOf } from './duels';
 import { drawPlaces, fighters, rankOf, settleLadder, swapPlaces } from './ladder';
 
 const user = dsConsts.UserEntity;
@@ -160,11 +160,6 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
   player.give([[item.gold, gold], [item.prestige, prestige], ...asGoods(items)]);
   player.did(deeds.arenaFights);
   player.did(deeds.arenaWins, Number(isWin));
-  const side = ({ user: record }: Player) => [
-    record[user.nickName],
-    record[user.combat],
-    record[user.iconId],
-  ];
   return inFields(result, {
     winStatus: isWin ? winStatusKey.win : winStatusKey.lose,
     gold,
@@ -172,8 +167,8 @@ function reward(call: Call, enemy: Player, isWin: boolean): object {
     prestige,
     curRank: rankOf(call),
     changeRank: 0,
-    attackMember: side(player),
-    beAttackMember: side(enemy),
+    attackMember: sideOf(player),
+    beAttackMember: sideOf(enemy),
     updateArena: recordOf(call),
   });
 }

@@ -8,7 +8,7 @@ import { cardOf, inFields } from '../rank/cards';
 
 const record = dsConsts.ArenaRecordEntity;
 const show = dsConsts.ShowHeroData;
-const { combat } = dsConsts.UserEntity;
+const { nickName, combat, iconId } = dsConsts.UserEntity;
 const KEPT = 20;
 
 /** The heroes of an opponent, under the fields of the answer that begins the fight. */
@@ -23,6 +23,9 @@ export function rivalsOf(
     [fields.fightData]: shown[show.fightData],
   };
 }
+
+/** Somebody in the result of a fight: his name, combat power and head. */
+export const sideOf = ({ user }: Player): unknown[] => [user[nickName], user[combat], user[iconId]];
 
 /** Whether a neighbour beats a player. Clients fight the fights of players; this one has nobody to watch it. */
 export function beats({ random }: Call, neighbour: Player, player: Player): boolean {
@@ -53,13 +56,13 @@ export function logDuel(
   { fightType, at = call.now, isWin, attack, defence }: Duel,
 ): void {
   const note = (owner: Player, other: Player, enemyId: number, hasWon: boolean, fightData: object): void => {
-    const { name, lvl, iconId } = cardOf(call, other);
+    const { name, lvl, iconId: enemyIconId } = cardOf(call, other);
     const entry = inFields(record, {
       userId: owner.id,
       enemyId,
       enemyName: name,
       enemyLvl: lvl,
-      enemyIconId: iconId,
+      enemyIconId,
       isWin: Number(hasWon),
       fightTime: at,
       fightType,

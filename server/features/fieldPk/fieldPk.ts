@@ -20,7 +20,7 @@ import { countToday } from '../../players/today';
 import { key, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { isSameDay } from '../../services/serverDay';
-import { beats, fightLog, logDuel, rivalsOf } from '../arena/duels';
+import { beats, fightLog, logDuel, rivalsOf, sideOf } from '../arena/duels';
 import type { Call, Feature } from '../Feature';
 import { cardOf, inFields, playersAround } from '../rank/cards';
 import { guardedBy, takeHalidom } from './halidoms';
@@ -274,13 +274,15 @@ export const fieldPk: Feature = {
       call.quiet();
       const isWin = Boolean(args.isWin);
       const before = pkRankOf(call);
-      const gains = KINDS[fightType]!.end(call, call.players.get(enemyId)!, isWin);
+      const enemy = call.players.get(enemyId)!;
+      const gains = KINDS[fightType]!.end(call, enemy, isWin);
       const curRank = pkRankOf(call);
       return inFields(dsConsts.FightResult, {
         ...gains,
         winStatus: isWin ? winStatusKey.win : winStatusKey.lose,
         curRank,
         changeRank: Math.max(0, before - curRank),
+        beAttackMember: sideOf(enemy),
         updatePkOut: recordOf(call),
       });
     },

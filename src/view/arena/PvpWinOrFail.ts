@@ -20,8 +20,8 @@ import { combatText, headOf } from '../rank/players';
 
 const field = dsConsts.FightResult;
 const SHOWN = 10;
-/** Into the middle of the room that a defeat needs for its advice. */
-const LOWER = 60;
+/** The reward cells with their names, and the gap above them. */
+const REWARDS = 142;
 
 interface Outcome {
   isWin: boolean;
@@ -48,17 +48,29 @@ export class PvpWinOrFail extends waysToGrow(PvpWinOrFailUI) {
       isWin ? 'battle_win_bg3' : 'battle_fail_bg1',
       ResFolder.ui_bg,
     );
-    if (isWin) {
-      Game.instance.playSound(Sound.end);
-      for (const box of [this.m_box_QieCuo, this.m_box_Arena]) box.y += LOWER;
-    } else this.showWays();
+    if (isWin) Game.instance.playSound(Sound.end);
+    else this.showWays();
     if (battleType === PvpBattleType.qiecuo) this.showSpar();
     else if (battleType === PvpBattleType.arena) this.showArena();
     else if (battleType === PvpBattleType.pk || battleType === PvpBattleType.rank) this.showField();
+    if (isWin) this.shorten();
 
     const button = isWin ? this.m_btn_OK : this.m_btn_FailOK;
     button.visible = true;
     pressLater(button, SHOWN, () => this.onClickBtnOK());
+  }
+
+  /** The band has room for the advice after a defeat; after a victory it ends below what is shown. */
+  private shorten(): void {
+    const { m_box_PK, m_box_Arena, m_box_QieCuo, m_box_Upwarn, m_img_Bg, m_list_Reward, m_btn_OK } = this;
+    const boxes = [m_box_PK, m_box_Arena, m_box_QieCuo];
+    const shown = boxes.find(({ visible }) => visible);
+    if (!shown) return;
+    const end = shown.y + shown.height + (m_list_Reward.visible ? REWARDS : 0);
+    const spare = m_box_Upwarn.y + m_box_Upwarn.height - end;
+    m_img_Bg.height -= spare;
+    m_btn_OK.y -= spare;
+    for (const node of [m_img_Bg, m_btn_OK, m_list_Reward, ...boxes]) node.y += spare / 2;
   }
 
   private amount(key: number): number {
@@ -109,6 +121,10 @@ export class PvpWinOrFail extends waysToGrow(PvpWinOrFailUI) {
     const [rank, gained, trophies] = [field.curRank, field.changeRank, field.killValue].map((key) =>
       this.amount(key),
     );
+    const [name, combat, iconId] = this.outcome.fightResult[field.beAttackMember] as Fighter;
+    this.m_txt_Rival.text = name;
+    this.m_txt_CombatR.text = combatText(combat);
+    this.m_img_Rival.skin = headOf(iconId);
     this.m_box_PK.visible = true;
     this.m_txt_Rank.text = rank;
     this.m_box_NoChange.visible = isWin && gained <= 0;
