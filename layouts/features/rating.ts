@@ -177,14 +177,16 @@ const room = dialog(
   close(),
 );
 
-/** What a rating adds; alone, the right one stands in the middle. */
-const TITLE = { x: 0, y: 14, w: 296, look: 'subHead', ...CENTRE } as const;
+const TITLE = { y: 14, h: 34, look: 'subHead', ...CENTRE, props: { left: 0, right: 0 } } as const;
+const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** What a rating adds. At the highest rating the right card takes the whole width. */
 
 const bonus = (member: string, heading: readonly Piece[], text: string, middle: number): Piece =>
   box(
     member,
     { x: 320 + middle - 148, y: 366, w: 296, h: 380, surface: 'paper', props: { centerX: middle } },
-    img('', 'paper', { x: 0, y: 0, w: 296, h: 380 }),
+    img('', 'paper', { props: FILL }),
     ...heading,
     rich(text, {
       x: 40,
@@ -200,6 +202,7 @@ const bonus = (member: string, heading: readonly Piece[], text: string, middle: 
 const next = [
   box('m_box_Next', { x: 0, y: 0, w: 296, h: 50 }, txt('', '升级后加成属性', TITLE)),
   txt('m_txt_Top', '当前加成属性', { ...TITLE, hidden: true }),
+  img('m_img_TopMoon', 'paperMoon', { y: 130, hidden: true, props: { right: 36 } }),
 ];
 
 const rating = page(
@@ -216,7 +219,7 @@ const rating = page(
     size: 112,
     ...CENTRE,
     surface: 'picture',
-    props: { stroke: 14, strokeColor: '#1c0f2b' },
+    props: { stroke: 12, strokeColor: '#f0bc58', glossy: true },
     sample: 'S',
   }),
   bonus('m_grp_Left', [txt('', '当前加成属性', TITLE)], 'm_div_CurProp', -156),

@@ -131,6 +131,14 @@ export class Label extends StageNode {
     this.restyle({ strokeColour: readColour(colour) ?? theme.text.strokeColour });
   }
 
+  /** Letters like those on banners: lit from above, with a dark edge around their outline. */
+  get glossy(): boolean {
+    return this.look.glossy;
+  }
+  set glossy(glossy: boolean) {
+    this.restyle({ glossy });
+  }
+
   get align(): Align {
     return this.look.align;
   }

@@ -83,6 +83,7 @@ const label = {
   underline: 'boolean',
   underlineColor: 'colour',
   struck: 'boolean',
+  glossy: 'boolean',
   padding: 'insets',
   overflow: ['visible', 'hidden', 'scroll'],
 } as const satisfies PropTable;

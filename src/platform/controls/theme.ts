@@ -11,6 +11,7 @@ const text: TextStyle = {
   struck: false,
   stroke: 0,
   strokeColour: '#1a0f30',
+  glossy: false,
   align: 'left',
   leading: 0,
 };

@@ -11,6 +11,8 @@ export interface TextStyle {
   readonly struck: boolean;
   readonly stroke: number;
   readonly strokeColour: string;
+  /** Light falls on the letters from above, and a dark edge runs around their outline. */
+  readonly glossy: boolean;
   readonly align: 'left' | 'center' | 'right';
   /** Added to the height of every line. */
   readonly leading: number;

@@ -12,6 +12,7 @@ const PLAIN_TEXT: TextStyle = {
   underline: false,
   underlineColour: '',
   struck: false,
+  glossy: false,
   stroke: 0,
   strokeColour: '#000000',
   align: 'left',

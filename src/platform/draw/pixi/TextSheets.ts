@@ -22,6 +22,18 @@ export interface TextPicture {
   readonly height: number;
 }
 
+/** Around the outline of glossy letters, on each side. */
+const EDGE = { width: 5, colour: '#1c0f2b' };
+
+/** Laid over letters of any colour: bright at their upper edge, deeper at their foot. */
+function gloss(context: CanvasRenderingContext2D, top: number, bottom: number): CanvasGradient {
+  const light = context.createLinearGradient(0, top, 0, bottom);
+  light.addColorStop(0.1, 'rgba(255, 255, 255, 0.85)');
+  light.addColorStop(0.5, 'rgba(255, 255, 255, 0)');
+  light.addColorStop(0.9, 'rgba(36, 20, 51, 0.4)');
+  return light;
+}
+
 class Sheet {
   readonly context = document.createElement('canvas').getContext('2d')!;
   readonly texture: Texture;
@@ -81,7 +93,8 @@ export class TextSheets {
 
   /** The picture of a line; nothing for a line without ink. */
   get(text: string, style: TextStyle): TextPicture | undefined {
-    const key = `${cssFont(style)} ${style.colour} ${style.stroke} ${style.strokeColour} ${text}`;
+    const { colour, stroke, strokeColour, glossy } = style;
+    const key = `${cssFont(style)} ${colour} ${stroke} ${strokeColour} ${glossy} ${text}`;
     let picture = this.pictures.get(key);
     if (!picture && !this.pictures.has(key)) this.pictures.set(key, (picture = this.draw(text, style)));
     return picture;
@@ -100,6 +113,11 @@ export class TextSheets {
     const { sheet, x, y } = this.place(width, height);
     const { context } = sheet;
     context.font = this.meter.font;
+    if (style.glossy) {
+      context.lineWidth = (style.stroke + EDGE.width * 2) * scale;
+      context.strokeStyle = EDGE.colour;
+      context.strokeText(text, x + left, y + ascent);
+    }
     if (style.stroke > 0) {
       context.lineWidth = style.stroke * scale;
       context.strokeStyle = style.strokeColour;
@@ -107,6 +125,10 @@ export class TextSheets {
     }
     context.fillStyle = style.colour;
     context.fillText(text, x + left, y + ascent);
+    if (style.glossy) {
+      context.fillStyle = gloss(context, y, y + height);
+      context.fillText(text, x + left, y + ascent);
+    }
     sheet.changed = true;
     return {
       texture: sheet.texture,
@@ -130,7 +152,7 @@ export class TextSheets {
     const { meter } = this;
     meter.font = cssFont(style, style.size * scale);
     const size = meter.measureText(text);
-    const stroke = (style.stroke * scale) / 2;
+    const stroke = (style.stroke / 2 + (style.glossy ? EDGE.width : 0)) * scale;
     // One pixel of air keeps neighbours on the sheet from shining through.
     const left = Math.ceil(size.actualBoundingBoxLeft + stroke) + 1;
     const ascent = Math.ceil(size.actualBoundingBoxAscent + stroke) + 1;
