@@ -189,26 +189,27 @@ const hub = page(
 const rank = view(
   'FishRank',
   { w: PANEL, h: 812, surface: 'night' },
-  img('', 'well', { x: 0, y: 0, w: PANEL, h: 640 }),
-  list('m_list_Rank', 'FishRankItem', { x: 45, y: 20, w: 516, h: 600, gap: 10, props: TAPS }),
+  img('', 'well', { x: 0, y: 0, w: PANEL, h: 668 }),
+  // It ends inside a row, so that one sees that there are more.
+  list('m_list_Rank', 'FishRankItem', { x: 45, y: 16, w: 516, h: 640, gap: 10, props: TAPS }),
   txt('m_txt_SelfResult', '', {
     x: 0,
-    y: 652,
+    y: 674,
     w: PANEL,
-    h: 32,
+    h: 30,
     text: 'center',
     sample: '我的成绩：黄金巨鲸 12.86T（第128名）',
   }),
   txt('m_txt_EndTime', '', {
     x: 0,
-    y: 688,
+    y: 704,
     w: PANEL,
-    h: 30,
+    h: 26,
     look: 'note',
     text: 'center',
     sample: '距离结束：12:30:05',
   }),
-  btn('m_btn_GoFishing', '按钮', { x: 195, y: 730, sample: '去钓鱼' }),
+  btn('m_btn_GoFishing', '按钮', { x: 195, y: 736, sample: '去钓鱼' }),
 );
 
 const place = placeMark(18, 38);
@@ -237,6 +238,7 @@ const rankRow = view(
   }),
   place.plain,
   place.badge,
+  img('m_img_Fish', '', { x: 130, y: 42, w: 88, h: 88, sample: FISH }),
   list('m_list_Rewards', 'ItemIcon', {
     name: 'Rewards',
     x: 334,

@@ -100,6 +100,12 @@ function spanIn(holder: StageNode, node: StageNode): Span {
   return span;
 }
 
+/** Takes out of a dialog a strip in which nothing shows. */
+export function takeStrip(dialog: StageNode, top: number, bottom: number): void {
+  takeOut(bottom - top, { top, bottom }, dialog);
+  dialog.height -= bottom - top;
+}
+
 /** Makes a node's content lower (or higher) at the lower edge of a list, wherever in it the list stands. */
 function takeOut(height: number, list: Span, from: StageNode): void {
   const linesUp = from instanceof LineBox;

@@ -14,6 +14,7 @@ import type { Catch } from '../../model/user/fishing';
 import { Timeline } from '../../platform/clock/Timeline';
 import { stopTweens } from '../../platform/clock/Tween';
 import type { StageNode } from '../../platform/node/StageNode';
+import { takeStrip } from '../../platform/screen/SnugHeight';
 import { escapeMarkup } from '../../platform/text/markup';
 import { FishKind, leastWeight, weightText } from '../../rules/activity/fish';
 import { ItemData } from '../../rules/item/ItemData';
@@ -29,6 +30,11 @@ const { name, weight } = dsConsts.Rank;
 
 const STYLE = { id: 27, width: 490 };
 const POP = { scale: 1.5, out: 300, back: 200 };
+/** What the dialog tells of fish alone, from below: their weight, and how many are held. */
+const FISH_ONLY = [
+  [600, 676],
+  [400, 432],
+] as const;
 /** Chests that have an effect of opening. */
 const OPENINGS: Readonly<Record<number, number | undefined>> = { 100305: 100, 100304: 101 };
 
@@ -68,7 +74,10 @@ export class FishDetail extends FishDetailUI {
     this.m_txt_Title.text = getLang(isChest ? Lang.chestCaught : Lang.fishBites);
     this.m_btn_Open.visible = isChest;
     this.m_grp_FishInfo.visible = this.m_btn_Fish.visible = !isChest;
-    if (isChest) return;
+    if (isChest) {
+      for (const [top, bottom] of FISH_ONLY) takeStrip(this, top, bottom);
+      return;
+    }
 
     this.m_div_FishType.innerHTML = getLang(
       Lang.caughtFish,
