@@ -174,15 +174,15 @@ const skillRow = view(
 
 const specialTitle = dialog(
   'ActiveSpecialMedal',
-  { h: 460, gap: 40, pad: [90, 24, 32, 24] },
+  { h: 404, gap: 40, pad: [90, 24, 32, 24] },
   title('', '激活并装备称号'),
-  tapArea('', 'Active', { x: 180, y: 300, w: 220, h: 90 }),
-  btn('m_btn_Active', '装备', { x: 190, y: 310 }),
-  img('', 'glow', { x: 190, y: 60, props: { alpha: 0.6 } }),
-  item('m_item_Active', { x: 240, y: 110 }),
+  tapArea('', 'Active', { x: 180, y: 266, w: 220, h: 90 }),
+  btn('m_btn_Active', '装备', { x: 190, y: 276 }),
+  img('', 'glow', { x: 190, y: 44, props: { alpha: 0.6 } }),
+  item('m_item_Active', { x: 240, y: 94 }),
   img('m_img_Circle', 'ui_comm0/touch_corners.png', {
     x: 166,
-    y: 294,
+    y: 260,
     w: 248,
     h: 106,
     props: { ...MIDDLE, sizeGrid: '30,30,30,30', mouseThrough: true },

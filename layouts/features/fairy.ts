@@ -111,13 +111,14 @@ const main = page(
   owned(MONEY.gold, { member: 'm_txt_NumGold', sample: '12865400', x: 32, y: 722 }),
   owned(MONEY.diamond, { member: 'm_txt_NumDiamond', sample: '23580', x: 230, y: 722 }),
   owned(MONEY.tear, { member: 'm_txt_NumTears', sample: '1280', x: 428, y: 722 }),
+  // In place of the bar.
   txt('m_txt_Max', '等级已达最大', {
     x: 120,
-    y: 1040,
+    y: 922,
     w: 400,
     look: 'head',
     text: 'center',
-    surface: 'picture',
+    surface: 'paper',
     hidden: true,
   }),
   effect('m_ani_Evolution', 'ue/ue128.atlas', { x: 320, y: 460, hidden: true }),
@@ -225,11 +226,11 @@ const pray = page(
   carrying(btn('m_btn_Pray', '祈愿', { x: 220, y: 1034 }), shine('', 200, { x: 100, y: 36 })),
   txt('m_txt_LvMax', '强化已达最高等级', {
     x: 120,
-    y: 1048,
+    y: 890,
     w: 400,
     look: 'head',
     text: 'center',
-    surface: 'picture',
+    surface: 'paper',
     hidden: true,
   }),
   txt('m_txt_SuccessRate', '', {

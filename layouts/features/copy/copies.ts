@@ -240,7 +240,7 @@ const ON_BUTTON = { surface: 'picture', colour: '#ffffff' } as const;
 
 const sweepReward = dialog(
   'CopySweepReward',
-  { h: 640 },
+  { h: 606 },
   title('m_txt_Title', '获得奖励'),
   img('', 'well', { x: 24, y: 62, w: 532, h: 396 }),
   list('m_list_Reward', 'ItemIcon', {
@@ -253,12 +253,12 @@ const sweepReward = dialog(
     cellScale: 0.9,
     centred: true,
   }),
-  btn('m_btn_OK', '确认', { name: 'sure', x: 190, y: 535, hidden: true }),
-  btn('m_btn_Again', '再扫一次', { x: 40, y: 535, w: 500, sample: '再扫一次（10秒后关闭）' }),
+  btn('m_btn_OK', '确认', { name: 'sure', x: 190, y: 501, hidden: true }),
+  btn('m_btn_Again', '再扫一次', { x: 40, y: 501, w: 500, sample: '再扫一次（10秒后关闭）' }),
   txt('m_txt_WipeNum', '本次操作扫荡副本1次', { x: 24, y: 464, w: 532, look: 'note', text: 'center' }),
   hbox(
     'm_grp_Need',
-    { x: 78, y: 555, h: 32, gap: 6, props: { mouseEnabled: false } },
+    { x: 78, y: 521, h: 32, gap: 6, props: { mouseEnabled: false } },
     txt('', '消耗', { look: 'note', ...ON_BUTTON }),
     coin('m_img_NeedItem', 'diamond', { w: 28, h: 28 }),
     txt('m_txt_NeedNum', '', { look: 'value', ...ON_BUTTON, sample: '50' }),

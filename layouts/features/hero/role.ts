@@ -368,8 +368,8 @@ export const gains = (
     ...more,
   );
 
-/** Abyss gear has a single property. */
-const GEAR_GAIN = 62;
+/** Abyss gear has a single property, so that its cost finds room on the same card. */
+const GEAR_GAIN = 22;
 
 const ABYSS = { x: 16, y: 704, w: WIDE, h: 326, surface: 'paper' } as const;
 
@@ -438,34 +438,33 @@ const abyss = page(
       GEAR_GAIN,
       img('', 'arrow', { x: -50, y: 12, w: 40, h: 44 }),
     ),
+    img('', 'lineAcross', { x: 74, y: 128, w: 460 }),
     hbox(
       'm_grp_Cost1',
-      { x: 200, y: 216, h: 34, gap: 6, props: { centerX: 0 } },
-      txt('', '消耗', { look: 'note', surface: 'night' }),
+      { x: 200, y: 146, h: 34, gap: 6, props: { centerX: 0 } },
+      txt('', '消耗', { look: 'note' }),
       img('m_img_CostItem', '', { w: 32, h: 32, sample: 'ui_item/item_000511.png' }),
-      ownedOf('m_txt_AllItem', 'm_txt_CostItem', { surface: 'night' }),
+      ownedOf('m_txt_AllItem', 'm_txt_CostItem'),
     ),
     txt('m_txt_Max1', '等级已达最高', {
       x: 0,
-      y: 218,
+      y: 148,
       w: WIDE,
       look: 'value',
       text: 'center',
-      surface: 'night',
       hidden: true,
     }),
     txt('m_txt_Need', '', {
       x: 0,
-      y: 218,
+      y: 148,
       w: WIDE,
       look: 'bad',
       text: 'center',
-      surface: 'night',
       hidden: true,
       sample: '需要等级：320',
     }),
-    btn('m_btn_Compose', '合成', { role: 'wide', x: 138, y: 252, hidden: true }),
-    btn('m_btn_NorPromote', '提升', { role: 'wide', x: 138, y: 252 }),
+    btn('m_btn_Compose', '合成', { role: 'wide', x: 138, y: 234, hidden: true }),
+    btn('m_btn_NorPromote', '提升', { role: 'wide', x: 138, y: 234 }),
   ),
   box(
     'm_grp_Info2',
