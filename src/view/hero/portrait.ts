@@ -27,7 +27,7 @@ export const CRYSTAL_SLOTS = [slot.paralysisRing, slot.reviveRing, slot.protectR
 /** Angels and demons, by their type: name, its colour and that of its outline. */
 const CONTRACTS = [
   { name: Lang.angelContract, ink: color[5], outline: color[154] },
-  { name: Lang.demonContract, ink: color[502], outline: color[504] },
+  { name: Lang.demonContract, ink: color[251], outline: color[504] },
 ];
 
 /** What the page of an own hero and that of another player's have in common. */
