@@ -482,7 +482,15 @@ const bottomMenu = view(
       behind(
         ani('m_ani_Boss', 'ue/ue133.atlas', { x: 62, y: 62, plays: true, hidden: true, props: CENTRED }),
       ),
-      circle('m_img_Circle', -13, -13, 150),
+      // A circle would be cut by the edge of the screen.
+      img('m_img_Circle', 'ui_comm0/touch_corners.png', {
+        x: -6,
+        y: -6,
+        w: 132,
+        h: 152,
+        hidden: true,
+        props: { ...CENTRED, sizeGrid: '30,30,30,30' },
+      }),
       pointer('m_img_Arrow', -88, 26),
       // The rim stays when the boss can be fought and his light shows.
       img('', 'ringBoss', { x: 0, y: 0 }),
