@@ -373,9 +373,9 @@ test('every bubble stands on the screen, beside its circle, and its tip points t
 // Pages inside the pets' that no words lie on.
 for (const page of ['runtime.PetShow', 'runtime.PetCompose']) classes.add(page, BaseView);
 
-/** As if all numbers and names had come. */
+/** As if all numbers, names and conditions had come. */
 function fillIn(node: StageNode): void {
-  if (node instanceof Label) node.text ||= '123456789012';
+  if (node instanceof Label) node.text ||= node.wordWrap ? '123456789012\n123456789012' : '123456789012';
   node.children.forEach(fillIn);
 }
 
