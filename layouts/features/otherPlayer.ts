@@ -213,7 +213,7 @@ const devilArms = page(
 export const otherPlayer = [
   heroBar,
   hub,
-  propertySheet('otherPlayer/RolePropertyOther', false),
+  propertySheet('otherPlayer/RolePropertyOther'),
   crystal,
   piece,
   abyss,

@@ -12,6 +12,9 @@ export const sign = [
     'SignIn',
     { w: 640, h: 1136 },
     img('m_img_signBg', '', { x: 0, y: -250, w: 640, h: 1386, sample: 'ui_bg/sign_bg1.jpg' }),
+    img('', 'rays', { x: 105, y: -12 }),
+    img('', 'glow', { x: 170, y: 53, w: 300, h: 300 }),
+    img('m_img_Chest', 'ui_activity/royal_chest.png', { x: 202, y: 106, hidden: true, sample: true }),
     item('m_item_Gift', { name: 'Gift', x: 245, y: 128, scale: 1.5 }),
     hbox(
       '',

@@ -3936,6 +3936,7 @@ export class ShortcutUI extends dialogLayout('zel/Shortcut') {
 
 export class SignInUI extends viewLayout('zel/SignIn') {
   declare m_img_signBg: Picture;
+  declare m_img_Chest: Picture;
   declare m_item_Gift: Part<'ItemIcon'>;
   declare m_txt_Month: Label;
   declare m_list_Reward: List;

@@ -227,6 +227,11 @@ export const THINGS: readonly Family[] = [
     onePair(`ui_activity/${name}.png`, `ui_activity/${name}_open.png`, 80, material),
   ),
   single('ui_activity/bond_chest.png', [200, 200], (size) => box('azure', size)),
+  single(
+    'ui_activity/royal_chest.png',
+    [236, 196],
+    (w, h) => shadow(w / 2, h - 16, 104) + drawn((mesh) => chest(mesh, 'ruby', true), w, h - 6),
+  ),
   fromTable('ui_left/ha_box*.png', [260, 280], HALIDOM_BOXES, ([sky, name], w, h) =>
     framed(
       w,

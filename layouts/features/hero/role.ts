@@ -144,10 +144,10 @@ const SHEET = [
   ['m_div_PropFormula', 0, 430, '※最终属性＝基础属性×（1＋加成）＋附加属性'],
 ] as const;
 
-export const propertySheet = (name: string, menu: boolean): LayoutSource =>
+export const propertySheet = (name: string): LayoutSource =>
   page(
     name,
-    { pad: 0, menu },
+    { pad: 0, menu: false },
     card(
       'paper',
       { x: 16, y: TOP + 8, w: WIDE, h: 640, pad: [20, 40, 28, 40], gap: 14 },
@@ -624,7 +624,7 @@ const contractPage = page(
 
 export const role = [
   hub,
-  propertySheet('RoleProperty', true),
+  propertySheet('RoleProperty'),
   skills,
   skillRow,
   runePage,

@@ -15,6 +15,8 @@ import { ItemDetail } from '../../widgets/item/ItemDetail';
 
 /** The gift of the 28th day is shown large, some before a picture of their own. */
 const GREAT_GIFT = 27;
+/** It stands there itself, without a cell. */
+const ROYAL_CHEST = 218_000;
 const GROUNDS: Readonly<Record<number, string | undefined>> = {
   1_000_001: 'sign_bg1',
   1_000_107: 'sign_bg2',
@@ -40,6 +42,10 @@ export class SignIn extends SignInUI {
     this.m_list_Reward.array = days;
     const gift = days.at(GREAT_GIFT)?.itemCfg;
     if (gift) {
+      const isChest = gift[t_item_id] === ROYAL_CHEST;
+      this.m_img_Chest.visible = isChest;
+      // Unseen, it still takes the taps.
+      this.m_item_Gift.alpha = isChest ? 0 : 1;
       this.m_item_Gift.dataChanged(null, new ItemData(gift));
       this.m_img_signBg.skin = getResPath(ResType.rt_activityBg, GROUNDS[gift[t_item_id]] ?? 'sign_bg');
     }
