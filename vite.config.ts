@@ -25,12 +25,11 @@ export default defineConfig({
       // Names of numbers, such as those of texts, cost nothing.
       optimization: { inlineConst: { mode: 'all' } },
       output: {
-        // Screens and handlers are found by their class names, which are noted beside the code.
+        // Pools, messages and the console tell classes by their names.
         keepNames: true,
-        // So the code itself does without them.
         minify: {
-          compress: { keepNames: { class: false, function: false } },
-          mangle: { keepNames: false, toplevel: true },
+          compress: { keepNames: { class: true, function: false } },
+          mangle: { keepNames: { class: true, function: false }, toplevel: true },
         },
       },
     },

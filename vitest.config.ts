@@ -14,11 +14,11 @@ export default defineConfig({
     experimental: { fsModuleCache: true },
     projects: [
       // There is one clock, one stage and one player in a client, so each file gets a client of its own.
-      { extends: true, test: { name: 'client', include: testsIn('src,pages,tools') } },
+      { extends: true, test: { name: 'client', include: testsIn('src,layouts,pages,tools') } },
       // Every start of the services has its own state. To load all they consist of takes longer than most tests.
       {
         extends: true,
-        test: { name: 'services', include: testsIn('server,content,art,layouts'), isolate: false },
+        test: { name: 'services', include: testsIn('server,content,art'), isolate: false },
       },
     ],
   },

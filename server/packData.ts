@@ -24,12 +24,11 @@ export async function packOnce(folder: string, path: string, text: Buffer): Prom
   return packed;
 }
 
-/** Has the data that every player loads well compressed before the first one comes. */
+/** Compresses the data that every player loads as well as can be. */
 export async function packData(web: WebServer): Promise<void> {
-  await Promise.all(
-    commonData.map(async (path) => {
-      const text = (await clientFile(path))!;
-      web.keepPacked(text, await packOnce(CACHE, path, text));
-    }),
-  );
+  const packs = commonData.map(async (path) => {
+    const text = (await clientFile(path))!;
+    web.keepPacked(text, await packOnce(CACHE, path, text));
+  });
+  await Promise.all(packs).catch((error: unknown) => console.warn('The common data stays larger:', error));
 }

@@ -27,6 +27,8 @@ export interface RunningServer {
   /** Where browsers find the page. */
   addresses: string[];
   services: Services;
+  /** Until then the common data is a little larger on its way to players. */
+  packing: Promise<void>;
   close(): Promise<void>;
 }
 
@@ -64,11 +66,12 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       web.fallback = vite.middlewares;
       stopDev = () => vite.close();
     } else {
-      await Promise.all([buildProgram(), packData(web)]);
+      await buildProgram();
       web.serve('/', programFile);
     }
     const port = await web.listen(options.port, options.host);
-    return { port, addresses: web.addresses(), services, close };
+    const packing = options.dev ? Promise.resolve() : packData(web);
+    return { port, addresses: web.addresses(), services, packing, close };
   } catch (error) {
     await close();
     throw error;

@@ -103,6 +103,7 @@ async function fight(page: Page, minutes: number): Promise<void> {
 /** A first visit, from the request of the page to the fight, and the fight itself. */
 export async function entrance(tell: (line: string) => void): Promise<void> {
   const server = await startServer({ port: 0, guests: `${VETERAN.name}:${VETERAN.password}` });
+  await server.packing;
   const browser = await openBrowser();
   try {
     const page = await browser.newPage({ viewport: DESKTOP });

@@ -4,11 +4,13 @@ import { iface } from '../../src/defs/protocol/iface';
 import { type ArgName, type Route, routeArgs } from '../../src/defs/protocol/routeArgs';
 import { answersIn, reasonOf } from './answers';
 import { Relay } from './Relay';
+import type { Arrived } from './wire';
 import type { World } from './World';
 
 export type RouteArgs<R extends Route> = { readonly [A in ArgName<R>]?: unknown };
 
 const LINK = 0;
+const MOST_WAITS = 20;
 
 /** A player in the game who has no client: he only sends requests. */
 export class Companion {
@@ -34,8 +36,10 @@ export class Companion {
   /** Gives the answer's value; a refusal is an error. */
   async ask<R extends Route>(route: R, args?: RouteArgs<R>, cmd: string = route): Promise<unknown> {
     const text = JSON.stringify({ cmd, iface: iface[route], args: routeArgs(route, args) });
-    const arrived = await this.relay.carry([{ kind: 'frame', link: LINK, text }]);
-    const answer = answersIn(arrived).find((one) => one.cmd === cmd);
+    const answerIn = (arrived: readonly Arrived[]) => answersIn(arrived).find((one) => one.cmd === cmd);
+    let answer = answerIn(await this.relay.carry([{ kind: 'frame', link: LINK, text }]));
+    // On a busy machine an answer may come a little later than the relay expects.
+    for (let waits = 0; !answer && waits < MOST_WAITS; waits++) answer = answerIn(await this.relay.carry([]));
     if (!answer) throw new Error(`${route} got no answer`);
     if (answer.res.m) throw new Error(`${route} was refused: ${reasonOf(answer.res.m)}`);
     return answer.res.v;
