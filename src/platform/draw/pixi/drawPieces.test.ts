@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import type { Page, Texture } from '../../files/Texture';
+import { PieceWriter } from './drawPieces';
+import { Elements } from './elements';
+import type { NodeView } from './NodeView';
+import type { Pages } from './Pages';
+import type { TextSheets } from './TextSheets';
+
+/** There is no graphics card. */
+vi.mock('pixi.js', () => ({ Texture: {}, buildLine: vi.fn(), earcut: vi.fn() }));
+
+const SIDE = 400;
+
+test.each([
+  { what: 'a large picture in a small place', width: 60, scale: 1, side: SIDE, isFine: true },
+  { what: 'one on a node that is shown small', width: 200, scale: 0.3, side: SIDE, isFine: true },
+  { what: 'one in about its own size', width: 150, scale: 1, side: SIDE, isFine: false },
+  { what: 'one that shares its page', width: 10, scale: 1, side: 100, isFine: false },
+])('$what has smaller copies: $isFine', ({ width, scale, side, isFine }) => {
+  const refined: Page[] = [];
+  const pages = {
+    get: () => ({ texture: { width: SIDE, height: SIDE } }),
+    strength: () => 1,
+    refine: (page: Page) => refined.push(page),
+  } as unknown as Pages;
+  const page: Page = { path: 'cup.png', source: undefined };
+  const texture: Texture = { page, frame: [0, 0, side, side], width: side / 2, height: side / 2 };
+  const elements = new Elements({ groupTransform: { a: scale, b: 0 } } as NodeView);
+  const writer = new PieceWriter(pages, {} as TextSheets);
+  writer.write({ kind: 'picture', texture, x: 0, y: 0, width, height: width }, elements);
+  expect(refined).toEqual(isFine ? [page] : []);
+});
