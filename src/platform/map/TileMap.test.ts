@@ -71,10 +71,21 @@ test('the window stays inside the map and its offsets fit what is drawn', () => 
 test('a smaller scale shrinks about the middle of the window', () => {
   const map = openMap();
   const container = map.container(map.object('obj', 'root')!);
-  map.moveViewPort(0, 332);
+  map.moveViewPort(100, 332);
   map.scale = 0.95;
-  expect(container.toStage({ x: 320, y: 900 })).toEqual({ x: 320, y: 568 });
-  expect(container.toStage({ x: 0, y: 900 }).x).toBeCloseTo(16);
+  expect(container.toStage({ x: 420, y: 900 })).toEqual({ x: 320, y: 568 });
+  expect(container.toStage({ x: 100, y: 900 }).x).toBeCloseTo(16);
+});
+
+test('shrunk ground still fills the window at the edges of the map', () => {
+  const map = openMap();
+  const container = map.container(map.object('obj', 'root')!);
+  map.scale = 0.95;
+  map.moveViewPort(0, 0);
+  expect(container.toStage({ x: 0, y: 0 })).toEqual({ x: 0, y: 0 });
+  map.moveViewPort(5000, 5000);
+  const corner = container.toStage({ x: map.mapWidth, y: map.mapHeight });
+  expect([corner.x, corner.y]).toEqual([expect.closeTo(640), expect.closeTo(1136)]);
 });
 
 test('tells when the tiles in view are there, again after scrolling, and never once closed', () => {

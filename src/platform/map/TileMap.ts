@@ -148,17 +148,16 @@ export class TileMap {
 
   private show(): void {
     const { ground, zoom, viewPortX, viewPortY, viewWidth, viewHeight } = this;
+    const x = zoomed(viewPortX, zoom, this.mapWidth, viewWidth);
+    const y = zoomed(viewPortY, zoom, this.mapHeight, viewHeight, this.hiddenBelow);
     ground.scale = zoom;
-    ground.moveTo(
-      viewWidth / 2 + (viewPortX - viewWidth / 2) * zoom,
-      viewHeight / 2 + (viewPortY - viewHeight / 2) * zoom,
-    );
+    ground.moveTo(x, y);
     for (const tile of this.tiles) {
       const seen =
-        tile.x + viewPortX < viewWidth &&
-        tile.y + viewPortY < viewHeight &&
-        tile.x + tile.width + viewPortX > 0 &&
-        tile.y + tile.height + viewPortY > 0;
+        tile.x * zoom + x < viewWidth &&
+        tile.y * zoom + y < viewHeight &&
+        (tile.x + tile.width) * zoom + x > 0 &&
+        (tile.y + tile.height) * zoom + y > 0;
       if (seen && !tile.visible) this.fetch(tile);
       tile.visible = seen;
     }
@@ -182,3 +181,10 @@ export class TileMap {
 /** A small map stays where it was put; a large one never shows what lies outside it. */
 const within = (start: number, size: number, window: number): number =>
   size >= window ? Math.max(0, Math.min(start, size - window)) : start;
+
+/** Where ground begins that shrinks about the middle of the window: its edges stay outside, as far as it reaches. */
+function zoomed(offset: number, zoom: number, size: number, window: number, hidden = 0): number {
+  const start = window / 2 + (offset - window / 2) * zoom;
+  const last = window - hidden - size * zoom;
+  return last > 0 ? start : Math.max(last, Math.min(start, 0));
+}

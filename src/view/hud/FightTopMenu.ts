@@ -86,9 +86,9 @@ export class FightTopMenu extends FightTopMenuUI {
       this.m_grp_Items.add(cell);
       cell.updateRed(entry.isShowRed ?? false);
     });
-    const rows = Math.ceil(this.m_iconList.length / IN_ROW);
-    // Its icon comes and goes, and the buttons below must not move under the finger.
-    fieldColumns.leaveRows(isUnlocked(id_c_open.worldboss) ? Math.max(2, rows) : rows);
+    // The world boss comes and goes, and the buttons below must not move under the finger.
+    const isAway = isUnlocked(id_c_open.worldboss) && !this.m_iconList.some(({ icon }) => icon === 'worldBoss');
+    fieldColumns.leaveRows(Math.ceil((this.m_iconList.length + (isAway ? 1 : 0)) / IN_ROW));
     this.m_img_Shrink.visible = this.m_img_Add.visible = this.m_iconList.length > 0;
   }
 
