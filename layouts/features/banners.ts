@@ -119,11 +119,11 @@ const bossWarning = view(
       }),
     ],
   },
-  // The tapes keep to the screen's edges.
+  // Its tapes keep their distance from the screen's edges, the lower one that of the menu.
   img('m_img_Bg', 'warning/warning_bg.png', {
     w: 640,
     h: 1136,
-    props: { alpha: 0, sizeGrid: '24,0,24,0' },
+    props: { alpha: 0, sizeGrid: '24,0,112,0' },
   }),
   img('', 'warning/warning_ico1.png', { ...SIGN, x: 62 }),
   img('', 'warning/warning_ico2.png', { ...SIGN, x: 510 }),

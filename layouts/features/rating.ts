@@ -114,9 +114,10 @@ const seat = (place: number): Piece =>
     }),
     ani('', '', {
       x: 84,
-      y: 168,
+      y: 180,
       plays: true,
-      props: { anchorX: 0.5, anchorY: 0.5, scaleX: 1.5, scaleY: 1.5 },
+      // Swords stay inside the well.
+      props: { anchorX: 0.5, anchorY: 0.5, scaleX: 1.25, scaleY: 1.25 },
       ...(MEMBERS[place] && { sample: `role/r10${place + 1}_s/4.atlas` }),
     }),
     ...(place > 0 ? [btn('', '踢出', { name: 'BtnKickOut', role: 'mini', x: 29, y: 270 })] : []),

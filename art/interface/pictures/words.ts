@@ -139,7 +139,8 @@ export const WORDS: readonly Family[] = [
     [640, 220],
     (w, h) =>
       rect(0, 0, w, h, 0, '#2a0612', 'opacity=".78"') +
-      [0, h - 22]
+      // The lower tape runs right above the menu.
+      [0, h - 110]
         .map((y) =>
           group(
             0,

@@ -71,7 +71,7 @@ export class StateBattle extends PveBattle {
     this.showHint();
   }
 
-  /** When there is a boss to tap at. */
+  /** When there is a boss to tap at, and nobody speaks in its place. */
   private showHint(): void {
     const screen = this.battleUI as NormalBattleUI | undefined;
     if (screen && this.hasBegun) screen.m_txt_Tips.visible = true;
@@ -84,8 +84,6 @@ export class StateBattle extends PveBattle {
   protected override onMapLoaded(): void {
     const row = this.boss!;
     const world = World.instance;
-    this.hasBegun = true;
-    this.showHint();
     world.createMyTeam(START);
     const boss = world.createBoss(row, MapView.instance!.getBossPoint());
     world.createNameView(boss, CNameRender.other);
@@ -93,7 +91,11 @@ export class StateBattle extends PveBattle {
     playTranslateEffect(false);
     playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
     this.pause(true);
-    talkFirst(this, Lang.slimesMultiply, () => this.play(this.opening(boss, row)));
+    talkFirst(this, Lang.slimesMultiply, () => {
+      this.hasBegun = true;
+      this.showHint();
+      this.play(this.opening(boss, row));
+    });
   }
 
   private *opening(boss: Entity, row: Row<'t_monster'>): Script {

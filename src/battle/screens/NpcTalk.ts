@@ -2,6 +2,7 @@ import { Timeline } from '../../platform/clock/Timeline';
 import { Layer, stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
+import { Scene } from '../../core/screen/Scene';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
@@ -39,7 +40,7 @@ export interface NpcWords {
   cb?: (() => void) | undefined;
 }
 
-/** Somebody slides in and speaks in the middle of a scripted fight. */
+/** Somebody slides in and speaks in the middle of a scripted fight, where else the last line of the chat runs. */
 export class NpcTalk extends NpcTalkUI {
   private m_cb: (() => void) | undefined;
   private m_way: Timeline | undefined;
@@ -47,6 +48,7 @@ export class NpcTalk extends NpcTalkUI {
   dataChanged({ direction, langId, sound, cb }: NpcWords): void {
     const { picture, from, to } = SIDES[direction ? 1 : 0];
     const { m_grp_Info: panel } = this;
+    Scene.showChatLine(false);
     this.m_cb = cb;
     this.m_img_Npc.skin = getResPath(ResType.rt_commRes, picture, ResFolder.comm2);
     this.m_txt_Talk.text = getLang(langId);
@@ -71,6 +73,7 @@ export class NpcTalk extends NpcTalkUI {
   override onDestroy(): void {
     const { m_cb: goOn } = this;
     this.m_way?.stop();
+    Scene.showChatLine(true);
     stopCountDown(this.m_btn_Sure);
     this.m_cb = undefined;
     if (!BattleMgr.isNormalBattle) goOn?.();

@@ -184,6 +184,12 @@ export class Scene extends Watchable(BaseScene) {
     if (info) scenes.emit(Scene.ShowView, info);
   }
 
+  /** Shows or hides the last line of the chat below the battle. */
+  static showChatLine(shows: boolean): void {
+    Scene.topViewInfo.footer = shows ? 1 : 2;
+    if (Scene.isRootView) scenes.emit(Scene.ShowView, Scene.topViewInfo);
+  }
+
   /** Closes all full screens, which leaves the HUD and the battle scene. */
   static showRootView(isTop = true, notNormalBattle = false, noMsg = false, noCloseDlg = false): void {
     if (!noCloseDlg) dialogs.closeAll();
