@@ -87,7 +87,8 @@ export class FightTopMenu extends FightTopMenuUI {
       cell.updateRed(entry.isShowRed ?? false);
     });
     // The world boss comes and goes, and the buttons below must not move under the finger.
-    const isAway = isUnlocked(id_c_open.worldboss) && !this.m_iconList.some(({ icon }) => icon === 'worldBoss');
+    const isAway =
+      isUnlocked(id_c_open.worldboss) && !this.m_iconList.some(({ icon }) => icon === 'worldBoss');
     fieldColumns.leaveRows(Math.ceil((this.m_iconList.length + (isAway ? 1 : 0)) / IN_ROW));
     this.m_img_Shrink.visible = this.m_img_Add.visible = this.m_iconList.length > 0;
   }
