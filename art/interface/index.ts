@@ -6,6 +6,7 @@ import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { FISHING } from './pictures/fishing';
 import { GEAR } from './pictures/gear';
+import { HOSTS } from './pictures/hosts';
 import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
 import { MARKS } from './pictures/marks';
@@ -46,6 +47,7 @@ export const FAMILIES: readonly Family[] = [
   ...MENUS,
   ...PET_MACHINE,
   ...ON_STAGE,
+  HOSTS,
   ...THINGS,
   ...CARDS,
   ...ROW_CARDS,

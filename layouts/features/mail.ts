@@ -1,6 +1,7 @@
 import { btn, img, txt } from '../kit/controls';
 import { alt, box, list } from '../kit/groups';
 import { oneOf } from '../kit/samples';
+import { host } from '../kit/host';
 import { page, view } from '../kit/templates';
 
 const TAPS = { mouseEnabled: true };
@@ -12,6 +13,7 @@ export const mail = [
   page(
     'MailSystem',
     { menu: false },
+    host('mail'),
     txt('', '邮箱列表', { look: 'head' }),
     list('m_list_Mail', 'MailItem', { w: 572, grow: 1, select: true }),
     btn('m_btn_Get', '一键领取'),

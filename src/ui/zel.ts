@@ -1909,6 +1909,7 @@ export class MailItemUI extends viewLayout('zel/MailItem') {
 }
 
 export class MailSystemUI extends viewLayout('zel/MailSystem') {
+  declare m_img_Host: Picture;
   declare m_list_Mail: List;
   declare m_btn_Get: Button;
   declare m_txt_Empty: Label;
@@ -2103,6 +2104,7 @@ export class GuildCreateUI extends dialogLayout('zel/GuildCreate') {
 }
 
 export class GuildListUI extends viewLayout('zel/GuildList') {
+  declare m_img_Host: Picture;
   declare m_list_Guild: List;
 }
 
@@ -2301,6 +2303,7 @@ export class GuildGiftBoxItemUI extends viewLayout('zel/GuildGiftBoxItem') {
 }
 
 export class GuildGiftBoxUI extends viewLayout('zel/GuildGiftBox') {
+  declare m_img_Host: Picture;
   declare m_txt_Donate: Label;
   declare m_list_Gifts: List;
   declare m_txt_Empty: Label;
@@ -2334,6 +2337,7 @@ export class GuildRankItemUI extends viewLayout('zel/GuildRankItem') {
 }
 
 export class GuildRankUI extends viewLayout('zel/GuildRank') {
+  declare m_img_Host: Picture;
   declare m_tab_Rank: Tab;
   declare m_txt_Title: Label;
   declare m_txt_Rank: Label;

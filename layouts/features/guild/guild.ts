@@ -1,5 +1,6 @@
 import { bar, btn, coin, img, input, rich, springy, txt } from '../../kit/controls';
 import { box, carrying, hbox, list, pile, row, stack, tabs } from '../../kit/groups';
+import { host } from '../../kit/host';
 import { pair } from '../../kit/pair';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
@@ -127,6 +128,7 @@ const sign = (name: string, picture: `${string}/${string}`, word: string): Piece
 const directory = page(
   'GuildList',
   { menu: false, gap: 8 },
+  host('guild', 1018),
   pile({ w: 550, h: 42 }),
   row(
     { w: 536, gap: 8, pad: [0, 0, 0, 8] },

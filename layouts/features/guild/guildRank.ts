@@ -1,5 +1,6 @@
 import { img, txt } from '../../kit/controls';
 import { box, card, carrying, hbox, list, row, tabs } from '../../kit/groups';
+import { host } from '../../kit/host';
 import { oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
 
@@ -7,6 +8,7 @@ export const guildRank = [
   page(
     'GuildRank',
     { menu: false },
+    host('guild'),
     tabs('m_tab_Rank', ['行会等级榜', '行会战力榜', '会长战力榜']),
     card(
       'night',

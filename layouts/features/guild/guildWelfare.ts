@@ -1,6 +1,7 @@
 import { chosenFrame } from '../../kit/chosenFrame';
 import { ani, bar, btn, coin, img, rich, txt } from '../../kit/controls';
 import { box, carrying, col, hbox, list, pile, row } from '../../kit/groups';
+import { host } from '../../kit/host';
 import type { Piece } from '../../kit/Piece';
 import { icons, oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
@@ -249,6 +250,7 @@ const flag = page(
 const boxes = page(
   'GuildGiftBox',
   { menu: false, root: { visible: true } },
+  host('guild'),
   txt('m_txt_Donate', '', { look: 'gold', w: 560, h: 40, text: 'center', sample: '我的贡献币：12860' }),
   list('m_list_Gifts', 'GuildGiftBoxItem', { x: 40, y: 148, w: 574, h: 972 }),
   txt('m_txt_Empty', '现在没有礼盒，干净如斯', {

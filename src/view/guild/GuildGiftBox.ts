@@ -7,6 +7,7 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { GuildGiftBoxUI } from '../../ui/zel';
 import { markRows } from '../../widgets/controls/rows';
+import { welcomeBy } from '../../widgets/controls/welcomeBy';
 
 /** The red envelopes that have not expired. */
 export class GuildGiftBox extends GuildGiftBoxUI {
@@ -14,6 +15,7 @@ export class GuildGiftBox extends GuildGiftBoxUI {
   static info = screens.GuildGiftBox.info;
 
   override onAwake(): void {
+    welcomeBy(this.m_img_Host, this.m_list_Gifts);
     this.watch('pointEntity', prop_PointEntity);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildGiftBox');
   }

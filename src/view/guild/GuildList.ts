@@ -3,6 +3,7 @@ import { prop_GuildEntity } from '../../defs/models/guildEntity';
 import { screens } from '../../defs/screens/screens';
 import type { GuildRow } from '../../model/guild/membership';
 import { GuildListUI } from '../../ui/zel';
+import { welcomeBy } from '../../widgets/controls/welcomeBy';
 import { openScreen } from '../links/openScreen';
 
 /** The guilds of the server, for a player who has none. */
@@ -11,6 +12,7 @@ export class GuildList extends GuildListUI {
   static info = screens.GuildList.info;
 
   override onAwake(): void {
+    welcomeBy(this.m_img_Host, this.m_list_Guild);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildList');
   }
 

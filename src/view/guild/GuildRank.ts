@@ -8,6 +8,7 @@ import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { formatByWan } from '../../rules/text/numbers';
 import { GuildRankUI } from '../../ui/zel';
+import { welcomeBy } from '../../widgets/controls/welcomeBy';
 import type { GuildRankRecord } from './GuildRankItem';
 
 const field = dsConsts.ExUserRankData;
@@ -26,6 +27,7 @@ export class GuildRank extends GuildRankUI {
   static info = screens.GuildRank.info;
 
   override onAwake(): void {
+    welcomeBy(this.m_img_Host, this.m_list_Rank);
     this.watch('rankEntity', prop_RankEntity);
     this.onSelectRank(0);
   }

@@ -6,6 +6,7 @@ import { screens } from '../../defs/screens/screens';
 import type { MailData } from '../../model/mail/MailData';
 import { MailSystemUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
+import { welcomeBy } from '../../widgets/controls/welcomeBy';
 import { hasRoomForMail } from './roomForMail';
 import { showGains } from './showGains';
 
@@ -17,6 +18,7 @@ export class MailSystem extends MailSystemUI {
   private equipBagSurplusGrid = 0;
 
   override onAwake(): void {
+    welcomeBy(this.m_img_Host, this.m_list_Mail);
     hangDots(this, { rd_mailReceive: this.m_btn_Get });
     this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
     this.watch('mailEntity', prop_MailEntity);
