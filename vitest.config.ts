@@ -8,18 +8,24 @@ export default defineConfig({
     reporters: ['default'],
     silent: 'passed-only',
     pool: 'threads',
+    // A thread for each file would load the same libraries again and again, which takes longer than most tests.
+    isolate: false,
     // Only for what hangs: beside other work the longest tests take a minute.
     testTimeout: 120_000,
     hookTimeout: 60_000,
     experimental: { fsModuleCache: true },
     projects: [
       // There is one clock, one stage and one player in a client, so each file gets a client of its own.
-      { extends: true, test: { name: 'client', include: testsIn('src,layouts,pages,tools') } },
-      // Every start of the services has its own state. To load all they consist of takes longer than most tests.
       {
         extends: true,
-        test: { name: 'services', include: testsIn('server,content,art'), isolate: false },
+        test: {
+          name: 'client',
+          include: testsIn('src,layouts,pages,tools'),
+          setupFiles: ['tools/testing/ownClient.ts'],
+        },
       },
+      // Every start of the services has its own state, and to load all they consist of takes long.
+      { extends: true, test: { name: 'services', include: testsIn('server,content,art') } },
     ],
   },
 });

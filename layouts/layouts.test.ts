@@ -37,13 +37,14 @@ test('children stand where screens look for them', () => {
 
 test('all layouts are built quickly and without a complaint', () => {
   const complaints = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')];
-  const build = (): number => {
+  const timeOf = (name: string): number => {
     const start = performance.now();
-    for (const [name] of layouts) views.make(name).destroy();
+    views.make(name).destroy();
     return performance.now() - start;
   };
-  // A round takes less than a second; the limit leaves room for a busy machine.
-  expect(Math.min(build(), build())).toBeLessThan(6000);
+  // A busy machine interrupts some of them, but hardly the same one each time.
+  const fastest = layouts.map(([name]) => Math.min(...[1, 2, 3].map(() => timeOf(name))));
+  expect(fastest.reduce((sum, ms) => sum + ms)).toBeLessThan(1500);
   for (const complaint of complaints) expect(complaint.mock.calls).toEqual([]);
 });
 

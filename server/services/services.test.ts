@@ -170,6 +170,10 @@ test('whoever enters another server on the same link has left the first', async 
 
 test('a link that asks and never reads is ended', async () => {
   const link = await PlainLink.open(port, services, 'mo');
+  await link.enter();
+  // Long answers fill the link sooner, and cost less than many.
+  for (const { user: record } of services.players.all())
+    record[dsConsts.UserEntity.nickName] = 'mo'.repeat(50_000);
   let time = Date.now();
   now = () => (time += 100);
   link.socket.on('error', () => {}).pause();
@@ -178,8 +182,8 @@ test('a link that asks and never reads is ended', async () => {
       for (let i = 0; i < 20 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
       expect(link.socket.readyState).not.toBe(WebSocket.OPEN);
     },
-    // Megabytes of answers fill the link, which takes a busy machine its time.
-    { timeout: 60_000, interval: 10 },
+    // Only for what hangs: megabytes of answers fill the link, which takes a busy machine its time.
+    { timeout: 110_000, interval: 10 },
   );
 });
 

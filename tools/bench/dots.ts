@@ -39,7 +39,7 @@ async function time({ setting, steps }: Stop, venue: Venue): Promise<string> {
 
 /** What the dots of the bottom menu take, without a screen. */
 export async function dots(): Promise<string> {
-  const venue = await withoutScreen(DESKTOP);
+  const venue = await withoutScreen(DESKTOP, { timesExactly: true });
   return [
     `the bottom menu of the richest player: ${await time(master, venue)}`,
     `with ${SPARE} spare pieces in his bag: ${await time(master.with(hoard), venue)}`,

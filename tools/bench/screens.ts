@@ -75,7 +75,7 @@ const list = (openings: Opening[]): string =>
 /** Finds the slowest screens without a browser, which takes minutes, and times those in one. */
 export async function screens(tell: Tell): Promise<void> {
   process.env.TZ = 'Asia/Shanghai';
-  const headless = await withoutScreen(DESKTOP);
+  const headless = await withoutScreen(DESKTOP, { timesExactly: true });
   const openings = await tour(headless, tell);
   const inGame = openings.filter(({ screen }) => !ENTRANCE.includes(screen));
   tell('  all visited, the slowest are timed again');

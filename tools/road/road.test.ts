@@ -10,7 +10,7 @@ const STRETCH = 20;
 test('a newcomer gets through the tutorial and the first entrusts, and meets something new all the time', async () => {
   const lines: string[] = [];
   const asked = new Set<string>();
-  const venue = await withoutScreen({ width: 640, height: 1136 }, (path) => asked.add(path));
+  const venue = await withoutScreen({ width: 640, height: 1136 }, { asked: (path) => void asked.add(path) });
   const journey = new Journey(venue, (line) => lines.push(line));
   try {
     await journey.begin();

@@ -47,7 +47,7 @@ const need = (path: string): void => {
   if (!needed.has(series)) needed.set(series, diary.played / MINUTE);
 };
 const journey = options.list
-  ? new Journey(await withoutScreen(size, need), console.log, lookAround())
+  ? new Journey(await withoutScreen(size, { asked: need }), console.log, lookAround())
   : new Journey(await withoutScreen(size), console.log);
 const { diary } = journey;
 try {

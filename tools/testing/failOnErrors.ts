@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeEach, expect } from 'vitest';
+import { afterAll, afterEach, beforeEach, expect, vi } from 'vitest';
 
 /** An error in the console fails the test. One that expects errors replaces `console.error` or `faults.report`. */
 const errors: string[] = [];
@@ -11,5 +11,10 @@ console.error = (...parts: unknown[]) => {
 
 beforeEach(() => void (errors.length = 0));
 afterEach(() => expect(errors, 'errors in the console').toEqual([]));
-// Other files may share this console.
-afterAll(() => void (console.error = write));
+// Other files share this thread. The console comes last, since a spy on it would bring the old one back.
+afterAll(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+  console.error = write;
+});

@@ -66,7 +66,7 @@ async function plan(): Promise<Errand[]> {
 
 async function visit(client: Files, next: () => Promise<Errand | undefined>): Promise<Report[]> {
   const venue = options.headless
-    ? await (await import('./withoutScreen')).withoutScreen(SIZE, undefined, client)
+    ? await (await import('./withoutScreen')).withoutScreen(SIZE, { client })
     : await (await import('./inBrowser')).inBrowser(SIZE, client);
   const reports: Report[] = [];
   try {

@@ -57,15 +57,21 @@ const sourceFor = (asked: (path: string) => void): FileSource => ({
 
 const quiet = (): void => {};
 
-/**
- * Clients in this process. The program is compiled once and run anew for each, so none sees another's state.
- * Who wants to hear what they ask for gets clients that fetch every picture that shows, as if they drew it.
- */
+interface Options {
+  /** Hears of every file that the clients ask for, and of every picture that they show. */
+  asked?: (path: string) => void;
+  /** The built program, where there is one already. */
+  client?: Files;
+  /** For whoever measures. */
+  timesExactly?: boolean;
+}
+
+/** Clients in this process. The program is compiled once and run anew for each, so none sees another's state. */
 export async function withoutScreen(
   { width, height }: Size,
-  asked?: (path: string) => void,
-  client?: Files,
+  { asked, client, timesExactly = false }: Options = {},
 ): Promise<Venue> {
+  const wishes = { fetchesPictures: asked !== undefined, timesExactly };
   const source = sourceFor(asked ?? quiet);
   const built = bundleOf(client ?? (await buildClient('headless')));
   const program = compileFunction(built.files.get(ENTRY)!.toString(), ['exports', 'console'], {
@@ -76,7 +82,7 @@ export async function withoutScreen(
     async open(exchange) {
       const inside = {} as typeof Inside;
       program(inside, { ...console, log: quiet, info: quiet, debug: quiet });
-      const visitor = inside.arrive(exchange, source, width, height, asked !== undefined);
+      const visitor = inside.arrive(exchange, source, width, height, wishes);
       const ask = async (deed: keyof typeof visitor, ...args: unknown[]) =>
         (visitor[deed] as (...args: unknown[]) => unknown)(...args);
       return { ask: ask as Client['ask'], photograph: () => Promise.resolve(undefined) };

@@ -1,6 +1,6 @@
 import { BattleMgr } from '../../battle/BattleMgr';
 import { shortName } from '../../battle/boss/hud/panels';
-import { keepClearOf } from '../../battle/world/render/room/panels';
+import { keepClearOf, keepTeamOff } from '../../battle/world/render/room/panels';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
@@ -52,6 +52,7 @@ export class FightLeftMenu extends FightLeftMenuUI {
     fieldColumns.lift('left', this);
     this.m_grp_PkGo.visible = false;
     keepClearOf(this.m_grp_Content);
+    keepTeamOff(this.m_grp_PkGo);
     showWhile(this, inField, () => this.updateRed());
     followDots(this, [
       { key: dot.rd_employMain, pos: [50, 0], parent: this.m_img_Employ },

@@ -6,8 +6,8 @@ import { master, ME, type Stop, type Stops } from '../Stop';
 import type { Visit } from '../Visit';
 
 const GUILD = { name: '守夜人' };
-/** All screens and dialogs behind these are looked at. */
-const SHARES = { heroes: toScreens.slice(0, 5), pages: toScreens.slice(5, 40), others: toScreens.slice(40) };
+/** A stop of its own begins at each of these screens. Those with the most behind them fill one alone. */
+const FIRST = [0, 1, 4, 5, 18, 40, 49];
 
 const GAIN = 7;
 /** The screens ask one after the other, a question in each frame. */
@@ -34,12 +34,13 @@ const upToDate = (tab: number): Stop =>
   });
 
 export default {
-  'they move no page of heroes': unmoved(() => SHARES.heroes),
-  'they move no page behind other links': unmoved(() => SHARES.pages),
-  'they move nothing in the guild and in activities': unmoved((visit) => [
-    ...SHARES.others,
-    ...toActivities(visit),
-  ]),
+  ...Object.fromEntries(
+    FIRST.map((first, share) => [
+      `they move nothing behind links, ${share + 1} of ${FIRST.length}`,
+      unmoved(() => toScreens.slice(first, FIRST[share + 1])),
+    ]),
+  ),
+  'they move nothing in activities': unmoved((visit) => toActivities(visit)),
   'they do not fade the packs around a partner in anew': unmoved(
     () => [(visit) => visit.ask('tapIfOpen', 'heroGift')],
     during('twoHeroGiftRecharge'),

@@ -21,7 +21,7 @@ import { World } from '../World';
 import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
 import { SAnimRender } from './SAnimRender';
-import { keepClearOf } from './room/panels';
+import { keepClearOf, keepTeamOff } from './room/panels';
 import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
 
@@ -409,6 +409,32 @@ test.each([
   expect(x < 450 || x > 660 || y < 510 || y > 940).toBe(true);
   screen.destroy();
   stage.setSize(640, stage.designHeight);
+});
+
+test("in the field the player's heroes keep off the tag, and off no other panel that lies like it", () => {
+  battlefield.kind = kinds.field;
+  const screen = stage.add(new Box());
+  const [tag, other] = [400, 600].map((y) => {
+    const panel = screen.add(new Box());
+    panel.moveTo(50, y);
+    panel.setSize(130, 40);
+    panel.add(new Picture()).setSize(130, 40);
+    return panel;
+  });
+  keepClearOf(screen);
+  keepTeamOff(tag);
+  add(main, 320, 300);
+  const [beside, below] = [420, 620].map((y) => add(friend, 130, y));
+  clock.advance(2000);
+  expect(drawnX(beside.transform!)).toBeGreaterThanOrEqual(220);
+  expect(drawnX(below.transform!)).toBeLessThan(220);
+  other.visible = tag.visible = false;
+  clock.advance(3000);
+  expect([beside, below].map(asideOf)).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+  screen.destroy();
 });
 
 test('whoever walks to the edge of a map stays clear of the buttons there', () => {

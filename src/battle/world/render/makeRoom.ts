@@ -90,11 +90,13 @@ const waits = ({ rank, sprite }: Figure): boolean =>
   crowd.figures[0].sprite!.isRunning;
 
 /** Draws somebody nearer to the place that he took. In the field the player's heroes hurry, for they often meet. */
-function settle({ sprite, x, y, placeX, placeY, rank }: Figure, ms: number): void {
+function settle({ sprite, x, y, placeX, placeY, drawn, rank }: Figure, ms: number): void {
   const isFast =
     sprite!.isRunning ||
     sprite!.runsAside !== undefined ||
     (rank === Rank.fellow && battlefield.kind.formation === 'wave');
   const step = (isFast ? PACE.runs : PACE.stands) * ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
+  drawn.x = placeX + sprite!.asideX;
+  drawn.y = placeY + sprite!.asideY;
 }

@@ -46,8 +46,8 @@ export class DevilField extends DevilFieldUI {
   private m_bossList: DevilRow[] = [];
   private m_bossSelectIndex = 0;
   private m_lastFollow = 0;
-  /** The next list comes although nobody has tapped for it. */
-  private keepsChoice = false;
+  /** The player has tapped for the next list. Others, of which any number may come, leave his choice alone. */
+  private beginsAnew = true;
 
   private get wantedKind(): number {
     return this.m_tab_BossTab.selectedIndex === GUILD_TAB ? kind.csGuildBoss : kind.devilBoss;
@@ -75,7 +75,7 @@ export class DevilField extends DevilFieldUI {
   }
 
   onSelectBossTab(): void {
-    this.keepsChoice = currentRenewal() > 0;
+    if (currentRenewal() === 0) this.beginsAnew = true;
     askList(this.wantedKind);
   }
 
@@ -109,8 +109,8 @@ export class DevilField extends DevilFieldUI {
       shown: bossInfo.npcId === DISGUISED ? (phantom ?? bossInfo) : bossInfo,
       isSelect: false,
     }));
-    this.onSelectBoss(this.keepsChoice && this.m_bossSelectIndex in bosses ? this.m_bossSelectIndex : 0);
-    this.keepsChoice = false;
+    this.onSelectBoss(!this.beginsAnew && this.m_bossSelectIndex in bosses ? this.m_bossSelectIndex : 0);
+    this.beginsAnew = false;
     if (this.m_lastFollow === wantedKind) return;
     if (this.m_lastFollow) unfollowList(this.m_lastFollow);
     followList((this.m_lastFollow = wantedKind));

@@ -33,12 +33,15 @@ export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): v
   if (missing > rise) leader.y += missing - rise;
 }
 
-/** The lower edge of what nobody should cover of a boss. */
-export const endOfFace = (boss: Figure): number =>
-  boss.y + boss.top + (boss.feet - boss.top) * FREE_SHARE.usual;
+/** How much of a boss nobody should cover, from his head down. */
+export const heightOfFace = ({ top, feet }: Figure): number => (feet - top) * FREE_SHARE.usual;
 
-/** Whether somebody stands before a boss's face. */
-export const isOnFace = (boss: Figure, { x, y, scale }: Figure): boolean =>
-  Math.abs(x - boss.x) < BOSS.beside * boss.scale + BODY.beside * scale &&
-  y + BODY.half * scale > boss.y + boss.top &&
-  y - BODY.withBar * scale < endOfFace(boss);
+/** Whether somebody is drawn before a boss's face. */
+export function isOnFace(boss: Figure, { drawn, scale }: Figure): boolean {
+  const top = boss.drawn.y + boss.top;
+  return (
+    Math.abs(drawn.x - boss.drawn.x) < BOSS.beside * boss.scale + BODY.beside * scale &&
+    drawn.y + BODY.half * scale > top &&
+    drawn.y - BODY.withBar * scale < top + heightOfFace(boss)
+  );
+}

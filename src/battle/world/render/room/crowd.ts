@@ -1,5 +1,6 @@
 import type { Entity } from '../../../../core/ecs/Entity';
 import { CpType, EGroup } from '../../../../defs/enums/world';
+import { MovingPoint } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
 import { bodyOf, strikesNearBy } from '../../fight/reach';
@@ -18,7 +19,7 @@ export enum Rank {
   other,
 }
 
-/** Somebody who needs room: where he is, and where he will be drawn. */
+/** Somebody who needs room: where he is, which place beside that he takes, and how far he has come there. */
 export class Figure {
   sprite: RoleSprite | undefined = undefined;
   id = 0;
@@ -41,10 +42,14 @@ export class Figure {
   /** From a boss's middle to his head and to his feet. */
   top = NaN;
   feet = NaN;
+  /** Where he is. */
   placeX = NaN;
   placeY = NaN;
+  /** The place that he takes. While he looks for one, he is put on each that he considers. */
   x = NaN;
   y = NaN;
+  /** Where he is drawn in this frame, on his way to that place. Known when everybody has taken his. */
+  readonly drawn = new MovingPoint();
 }
 
 /** Used again in every frame; only the first `count` figures count, and the others hold nobody. */

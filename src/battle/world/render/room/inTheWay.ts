@@ -2,7 +2,7 @@ import type { Point } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
 import { addBox, addThing, clearBoxes } from './boxes';
 import { BODY, BOSS } from './body';
-import { endOfFace } from './bossFace';
+import { heightOfFace } from './bossFace';
 import { crowd, type Figure, Rank } from './crowd';
 import { addPanels } from './panels';
 import { addSigns } from './signs';
@@ -10,8 +10,17 @@ import { ground } from './formation';
 import { view } from './view';
 import { WORTHS } from './worths';
 
-/** How much room two figures need, as a share of their bodies. Foes come close to whom they strike. */
-const APART = { fellows: 1.25, strangers: 1.1, opponents: 1.15, ownAndOthersInCrowd: 1.6 };
+/** How much room two figures need, as a share of their bodies. */
+const APART = {
+  /** Own heroes, so that the player sees how each of them fares, and foes, who have horns and wings. */
+  fellows: 1.25,
+  /** Nobody looks for one of them: they may stand close, and wander less for it, but not on each other. */
+  strangers: 1.1,
+  /** Foes come close to whom they strike. */
+  opponents: 1.15,
+  /** Among so many the player finds his team only if all others keep off it. */
+  ownAndOthersInCrowd: 1.6,
+};
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
@@ -35,7 +44,7 @@ export function findInTheWay(place: number, around: Readonly<Point>, reach: numb
 
 function addBoss(boss: Figure, figure: Figure): void {
   const { x, y, scale, top } = boss;
-  const end = endOfFace(boss);
+  const end = y + top + heightOfFace(boss);
   const body = BOSS.beside * scale;
   const wings = BOSS.wings * scale;
   addThing(figure.scale, x - body, x + body, y + top, end, WORTHS.face);

@@ -2,7 +2,7 @@ import { Direction } from '../../../../defs/enums/world';
 import { facingTo } from '../SAnimRender';
 import { crowd, type Figure, Rank } from './crowd';
 
-/** In a duel everybody looks at the nearest of the others, where they are drawn. */
+/** In a duel everybody looks at the nearest of the others, from the place that he takes to theirs. */
 export function lookAtFoes(): void {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
@@ -31,7 +31,7 @@ export function lookAtBoss(): void {
   for (let i = 0; i < count && figures[i].rank !== Rank.other; i++) {
     const figure = figures[i];
     if (!figure.isOwn || figure.sprite!.looksTo !== undefined) continue;
-    const facing = facingTo(figure, boss);
+    const facing = facingTo(figure.drawn, boss.drawn);
     if (facing !== -1) figure.sprite!.looksTo = facing;
   }
 }

@@ -14,11 +14,11 @@ import { keepOut } from './limits';
 import { WORTHS } from './worths';
 
 /** What a panel or a button covers of the stage. */
-interface Panel {
-  left: number;
-  right: number;
-  top: number;
-  bottom: number;
+class Panel {
+  left = NaN;
+  right = NaN;
+  top = NaN;
+  bottom = NaN;
 }
 
 /** Milliseconds between looks at what shows. */
@@ -29,6 +29,8 @@ const BROADEST = 400;
 const watched: StageNode[] = [];
 /** Used again at every look; only the first `count` places count. */
 const panels = { all: [] as Panel[], count: 0, looksIn: 0 };
+/** In the field the next opponent stands in a tag at the left edge. */
+const tag = { node: undefined as StageNode | undefined, shows: false, panel: new Panel() };
 const corner = new MovingPoint();
 
 /**
@@ -40,11 +42,21 @@ export function keepClearOf(node: StageNode): void {
   panels.looksIn = 0;
 }
 
+/**
+ * Names the tag, which is inside a node that is kept clear: nobody of the player's team stands behind it or at its left.
+ * There is only one, the last that was named.
+ */
+export function keepTeamOff(node: StageNode): void {
+  tag.node = node;
+  panels.looksIn = 0;
+}
+
 export function findPanels(ms: number): void {
   panels.looksIn -= ms;
   if (panels.looksIn > 0) return;
   panels.looksIn = LOOKS_EVERY;
   panels.count = 0;
+  tag.shows = false;
   for (let i = watched.length - 1; i >= 0; i--) {
     if (watched[i].destroyed) watched.splice(i, 1);
     else if (watched[i].staged && showsWith(watched[i].parent)) gatherIn(watched[i]);
@@ -59,13 +71,23 @@ function showsWith(parent: StageNode | null): boolean {
 function gatherIn(parent: StageNode): void {
   for (const node of parent.children) {
     if (!node.visible || node.alpha === 0) continue;
+    if (node === tag.node) {
+      tag.shows = true;
+      measure(node, tag.panel);
+    }
     if (node instanceof Picture || node instanceof Button || (node instanceof Label && node.text)) add(node);
     gatherIn(node);
   }
 }
 
 function add(node: StageNode): void {
-  const panel = (panels.all[panels.count] ??= { left: 0, right: 0, top: 0, bottom: 0 });
+  const panel = (panels.all[panels.count] ??= new Panel());
+  measure(node, panel);
+  const isBroad = panel.right - panel.left > BROADEST;
+  if (!isBroad && !isInside(panel)) panels.count++;
+}
+
+function measure(node: StageNode, panel: Panel): void {
   corner.x = corner.y = 0;
   node.toStage(corner);
   panel.left = corner.x;
@@ -75,8 +97,6 @@ function add(node: StageNode): void {
   node.toStage(corner);
   panel.right = corner.x;
   panel.bottom = corner.y;
-  const isBroad = panel.right - panel.left > BROADEST;
-  if (!isBroad && !isInside(panel)) panels.count++;
 }
 
 /** What lies on a panel covers no more than that. */
@@ -108,24 +128,19 @@ export function addPanels({ scale }: Figure): void {
   addThing(scale, toMapX(0), toMapX(stage.width), top, top + bossBarTop(TOP), WORTHS.panel);
 }
 
-/** In the field the next opponent stands in a tag that begins and ends so far from the left. */
-const TAG = { begins: 60, ends: 90 };
 /** Whoever stands right above the tag keeps his ring. */
 const RING = 18;
 
 /** Nobody of the player's team stands behind the tag. */
 export function keepOffTag(): void {
-  if (!battlefield.kind.screen.hasCards) return;
-  for (let i = 0; i < panels.count; i++) {
-    const { left, right, top, bottom } = panels.all[i];
-    if (left < TAG.begins && right > TAG.ends)
-      keepOut(
-        -Infinity,
-        toMapX(right) + BODY.beside,
-        toMapY(top) - BODY.half - RING,
-        toMapY(bottom) + BODY.withBar,
-      );
-  }
+  if (!battlefield.kind.screen.hasCards || !tag.shows) return;
+  const { right, top, bottom } = tag.panel;
+  keepOut(
+    -Infinity,
+    toMapX(right) + BODY.beside,
+    toMapY(top) - BODY.half - RING,
+    toMapY(bottom) + BODY.withBar,
+  );
 }
 
 /** Whether something lies under a panel, told by its middle. */

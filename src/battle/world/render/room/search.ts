@@ -26,8 +26,8 @@ const MANNERS = {
 } satisfies Record<string, Manner>;
 /** To be drawn so far from one's place costs as much for all of them. */
 const COST_OF_DISTANCE = 0.22;
-/** Where many meet, and with a boss, there is more to give way to. */
-const FARTHER_IN_CROWD = 1.5;
+/** Where many meet, and with a boss, there is more to give way to, and in a row there is room only to the sides. */
+const FARTHER = 1.5;
 /** For a place among trees or on rocks. */
 const COST_OF_CLOSED_GROUND = 0.5;
 /** Whoever waits leaves a place only when it is as bad as this. */
@@ -73,8 +73,8 @@ export function lookForRoom(place: number): void {
   const sprite = figure.sprite!;
   const manner = mannerOf(figure);
   const { formation, isCrowded } = battlefield.kind;
-  search.reach =
-    manner.reach * (isCrowded || crowd.bosses > 0 || formation === 'rows' ? FARTHER_IN_CROWD : 1);
+  const goesFarther = isCrowded || crowd.bosses > 0 || formation === 'rows';
+  search.reach = manner.reach * (goesFarther ? FARTHER : 1);
   search.way = manner.way;
   sprite.turn = (sprite.turn + 1) % TURNS;
   figure.x = placeX;

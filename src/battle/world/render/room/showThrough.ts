@@ -11,17 +11,16 @@ export function showThrough(ms: number): void {
   const { figures, count } = crowd;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
-    const sprite = figure.sprite!;
-    figure.x = figure.placeX + sprite.asideX;
-    figure.y = figure.placeY + sprite.asideY;
     if (figure.rank !== Rank.other) continue;
+    const { drawn } = figure;
+    const sprite = figure.sprite!;
     let goal = 1;
     for (let j = 0; j < i && figures[j].rank < Rank.other; j++) {
       const other = figures[j];
       if (other.rank === Rank.boss) {
         if (isOnFace(other, figure)) goal = figure.isStranger ? PASSING.stranger : PASSING.foe;
-      } else if (sprite.isBystander && Math.abs(figure.x - other.x) < ON_HERO.beside) {
-        const down = figure.y - other.y;
+      } else if (sprite.isBystander && Math.abs(drawn.x - other.drawn.x) < ON_HERO.beside) {
+        const down = drawn.y - other.drawn.y;
         if (down > 0 && down < ON_HERO.down) goal = PASSING.stranger;
       }
     }
