@@ -439,13 +439,13 @@ test('the name of a companion stands on nobody', () => {
   expect(shown).toEqual([0, 1]);
 });
 
-const ways = placesOf([0, 'head', 0], [0, 'head', -200]);
+const ways = [{ places: placesOf([0, 'head', 0], [0, 'head', -200]), cares: NUMBER }];
 
 /** Whether a number may lie at a place of the stage. */
 function mayLieAt({ x, y }: Point, sprite?: StageNode): boolean {
   thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
   const number = stage.add(createFlyLabel());
-  findRoom(number, { x, head: y, feet: y, sprite }, ways, NUMBER, 1);
+  findRoom(number, { x, head: y, feet: y, sprite }, ways, 1);
   const isThere = number.y === y;
   restoreFlyLabel(number);
   return isThere;
