@@ -12,6 +12,7 @@ import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { putFonts } from '../testing/putFonts';
+import { markRivals } from '../role/markRivals';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { useMowangSkill } from './devilArms';
@@ -223,6 +224,18 @@ test('a number that finds no room takes the place of none that tells what a hero
   hurt(own, foe, -6);
   full.mockRestore();
   expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-5', '-6']);
+});
+
+test('a stranger who hurts the own team is a rival for as long as he does', () => {
+  const [own, stranger] = [addFighter({ group: EGroup.friend }), addFighter({ group: EGroup.other })];
+  stranger.entity.set('info', { id: 4 });
+  const isRival = (): boolean => {
+    markRivals([own.entity, stranger.entity]);
+    return stranger.role.isRival;
+  };
+  const before = isRival();
+  hurt(stranger, own, -5);
+  expect([before, isRival(), (clock.advance(3000), isRival())]).toEqual([false, true, false]);
 });
 
 test('however many of the own team are hit, no number stands over their heads like that of a foe', () => {

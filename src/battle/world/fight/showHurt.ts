@@ -1,3 +1,4 @@
+import { clock } from '../../../platform/clock/Clock';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
@@ -54,6 +55,7 @@ import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 export function showHurt(data: HurtData): void {
   const { fromRole, targetRole } = data;
   if (!fromRole?.entity || !targetRole?.entity) return;
+  if (data.hp < 0 && isOwn(targetRole)) fromRole.hurtOwnAt = clock.now;
   // Nobody sees what others do to each other.
   if (isOwn(fromRole) || isOwn(targetRole)) {
     playLabelAnimation(data.mowangArmId === undefined ? getHurtLabels(data) : getMoWangLabels(data), data);
