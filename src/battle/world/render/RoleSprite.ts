@@ -28,6 +28,9 @@ const LEAP = { before: 95, least: 8, most: 30, arm: 160, thereMs: 90, staysMs: 1
 /** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 export const PACE = { stands: 0.5, runs: 0.9 };
 
+/** How long somebody takes to appear out of nowhere. */
+const APPEARS = 150;
+
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
 const NO_STEP = 0.2;
@@ -104,6 +107,8 @@ export class RoleSprite extends AnimationWrapper {
   private isFrozen = false;
   private ground = NOTHING;
   private isLight = false;
+  /** How far it has faded in. */
+  appeared = 1;
   /** How far it leaps at whom it strikes. */
   leapX = 0;
   leapY = 0;
@@ -179,8 +184,13 @@ export class RoleSprite extends AnimationWrapper {
     this.redraw(Change.look);
   }
 
+  fadeIn(): void {
+    this.appeared = 0;
+    tween<RoleSprite>(this, { appeared: 1 }, { ms: APPEARS, step: () => this.redraw(Change.look) });
+  }
+
   override get alpha(): number {
-    return this.isYetToCome ? 0 : super.alpha * this.strength * this.shown;
+    return this.isYetToCome ? 0 : super.alpha * this.strength * this.shown * this.appeared;
   }
   override set alpha(alpha: number) {
     super.alpha = alpha;
