@@ -21,6 +21,7 @@ import { World } from '../World';
 import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
 import { SAnimRender } from './SAnimRender';
+import { openSideOf } from './room/formation';
 import { keepClearOf, keepTeamOff } from './room/panels';
 import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
@@ -535,6 +536,17 @@ test('in a duel the own team stands below and the rivals above, wherever they fi
   expect([up, up_left, up_right]).toEqual(expect.arrayContaining(looks(own)));
   expect([down, down_left, down_right]).toEqual(expect.arrayContaining(looks(rivals)));
   expect([...own, ...rivals].map(placeOf)[4]).toEqual([620, 640]);
+});
+
+test('in a duel one gets at the second row from outside, and at the first one straight on', () => {
+  battlefield.kind = kinds.duel;
+  const leader = add(main, 600, 800);
+  const shooters = [add(friend, 560, 900), add(friend, 640, 900)];
+  const rival = add(enemy, 600, 700);
+  clock.advance(3000);
+  shooters.sort((one, other) => drawnX(one.transform!) - drawnX(other.transform!));
+  const sides = [leader, ...shooters, rival].map(({ transform }) => openSideOf(transform!));
+  expect(sides).toEqual([0, -1, 1, 0]);
 });
 
 test('around a boss the own heroes stand together below their leader, and no rival among them', () => {

@@ -1,3 +1,4 @@
+import type { StageNode } from '../../../../platform/node/StageNode';
 import { battlefield } from '../../battlefield';
 import { BODY } from './body';
 import { crowd, type Figure, Rank } from './crowd';
@@ -77,11 +78,30 @@ export function keepFormation(figure: Figure): void {
     keepOut(ground.left - FLANK, ground.right + FLANK, -Infinity, Infinity);
 }
 
-function keepRow({ isClose, isOwn, rank }: Figure): void {
-  const from = isClose || rank === Rank.leader ? 0 : ROW.second;
-  const to = isClose ? ROW.deep : Infinity;
-  if (isOwn) limitY(rows.own + from, rows.own + to);
+const isInFirstRow = ({ isClose, rank }: Figure): boolean => isClose || rank === Rank.leader;
+
+function keepRow(figure: Figure): void {
+  const from = isInFirstRow(figure) ? 0 : ROW.second;
+  const to = figure.isClose ? ROW.deep : Infinity;
+  if (figure.isOwn) limitY(rows.own + from, rows.own + to);
   else limitY(rows.others - to, rows.others - from);
+}
+
+/** The side of somebody in the second row where there is room to strike him; 0 when he has no first row before him. */
+export function openSideOf(role: StageNode): -1 | 0 | 1 {
+  const { figures, count } = crowd;
+  const figure = figures.find(({ sprite }) => sprite === role);
+  if (!figure || isInFirstRow(figure)) return 0;
+  let isBehind = false;
+  let more = 0;
+  for (let i = 0; i < count; i++) {
+    const other = figures[i];
+    if (other === figure || other.isOwn !== figure.isOwn) continue;
+    if (isInFirstRow(other)) isBehind = true;
+    else more += other.x > figure.x ? 1 : -1;
+  }
+  if (!isBehind) return 0;
+  return more > 0 ? -1 : 1;
 }
 
 function stayWithLeader({ isClose }: Figure): void {
