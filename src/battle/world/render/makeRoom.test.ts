@@ -549,6 +549,19 @@ test('in a duel one gets at the second row from outside, and at the first one st
   expect(sides).toEqual([0, -1, 1, 0]);
 });
 
+test('foes of the gold trial who are under the chat are drawn beside the heroes who fight them', () => {
+  // Rings ask for the player's heroes, whom nobody has here.
+  battlefield.kind = { ...kinds.goldTrial, isLedByGoddess: false };
+  add(main, 1000, 1000);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const bottom = map.viewPortHeight - map.viewPortY;
+  const hero = add(friend, 1000, bottom - 180).transform!;
+  const foe = add(enemy, 1040, bottom - 60, EType.monster).transform!;
+  clock.advance(3000);
+  expect(drawnY(foe) - bottom).toBeLessThan(-250);
+  expect(Math.hypot(drawnX(foe) - drawnX(hero), drawnY(foe) - drawnY(hero))).toBeLessThan(180);
+});
+
 test('around a boss the own heroes stand together below their leader, and no rival among them', () => {
   battlefield.kind = kinds.boss;
   const own = [
