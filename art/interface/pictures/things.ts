@@ -116,7 +116,7 @@ const wall = (width: number, height: number): string => {
 };
 
 /** Where the wall of the maze's hall ends. */
-const GROUND = 390;
+const GROUND = 396;
 
 /** Flagstones that lead from the wall to whoever enters, with the moon laid into them. */
 function floor(width: number, height: number): string {
@@ -146,10 +146,10 @@ function floor(width: number, height: number): string {
 /** Where the doors of the maze stand: a lit wall, and a wide floor before it. */
 const hall = (width: number, height: number) => {
   const middle = width / 2;
-  const fires = [40, width - 40];
+  const fires = [46, width - 46];
   const glow = radial([stop(0, '#ffb45a', 0.55), stop(1, '#ff8a3d', 0)]);
   return clipped(
-    `<rect width="${width}" height="${height}" rx="12"/>`,
+    `<rect width="${width}" height="${height}" rx="14"/>`,
     rect(0, 0, width, GROUND, 0, shaded(['#1c1440', '#3b3076', '#54479a'])) +
       wall(width, GROUND) +
       rect(
@@ -261,7 +261,7 @@ export const THINGS: readonly Family[] = [
   ),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
-  single('ui_limit/maze_hall.png', [592, 850], hall),
+  single('ui_limit/maze_hall.png', [604, 861], hall),
   single('ui_limit/maze_way.png', DOOR, way),
   ...DOORS.flatMap((color, i) => [
     single(`ui_limit/do_in${i + 1}.png`, DOOR, () => gate((mesh) => gateLeaf(mesh, color))),
