@@ -136,7 +136,7 @@ export const player = [
   // The picture unrolls between two rods; then the moon rises over it, and the gains show.
   bareDialog(
     'OfflineGain',
-    { w: 640, h: 1136, surface: 'paper' },
+    { w: 640, h: 1136, surface: 'paper', root: { veilAlpha: 0.9 } },
     carrying(
       img('', 'paper', { x: 50, y: 195, w: 540, h: 746 }),
       img('m_img_Mask', 'maskSquare', {
@@ -180,8 +180,8 @@ export const player = [
           text: 'center',
           sample: '离线时间：<span color="#52A716">8小时25分</span>',
         }),
-        gain('Exp', '经验：99999', 'ui_item/item_000087.png', { y: 72, side: 52, size: 32 }),
-        gain('Gold', '金币：8888888', 'ui_item/item_004003.png', { y: -2, side: 76, size: 42 }),
+        gain('Exp', '经验：99999', 'ui_grow/cafe_exp.png', { y: 72, side: 52, size: 32 }),
+        gain('Gold', '金币：8888888', 'ui_grow/cafe_gold.png', { y: -2, side: 76, size: 42 }),
         txt('m_txt_AutoSell', '', {
           x: 0,
           y: 430,

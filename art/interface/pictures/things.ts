@@ -4,8 +4,10 @@ import { banner } from '../../things/banner';
 import { battery } from '../../things/battery';
 import { type ChestName, chest } from '../../things/chest';
 import { chevrons } from '../../things/chevrons';
+import { coins } from '../../things/coins';
 import { CUPS, cup } from '../../things/cup';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
+import { heart } from '../../things/heart';
 import { laurels } from '../../things/laurels';
 import { pillar } from '../../things/pillar';
 import { present, type WrappingName } from '../../things/present';
@@ -201,8 +203,11 @@ const GUILD_GIFTS: Record<string, Thing> = {
   5: (mesh) => chest(mesh, 'ember'),
 };
 
-/** What a cafe earns. */
-const EARNINGS: Record<string, Thing> = { battery, exp: chevrons };
+/** What is earned while the player is busy elsewhere. */
+const EARNINGS: Record<string, Thing> = { battery, exp: chevrons, gold: coins };
+
+const bond = (isFull: boolean) => (width: number, height: number) =>
+  drawn((mesh) => heart(mesh, isFull), width, height, { turn: 0, pitch: 0, centred: true });
 
 /** What the grades of achievements are made of. */
 const GRADES: readonly MaterialName[] = [
@@ -259,6 +264,8 @@ export const THINGS: readonly Family[] = [
   fromTable('ui_grow/cafe_*.png', [116, 124], EARNINGS, (gain, w, h) =>
     drawn(gain, w, h, { turn: -18, pitch: 12, centred: true }),
   ),
+  single('ui_partner/pledge.png', [96, 96], bond(true)),
+  single('ui_partner/pledge_empty.png', [96, 96], bond(false)),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
   single('ui_limit/maze_hall.png', [604, 861], hall),
