@@ -1,5 +1,5 @@
 import { type Material, type Painter, material, tint } from '../toon/material';
-import { HERE, hex, type Point } from '../toon/math';
+import { HERE, hex, lerp, type Point } from '../toon/math';
 import type { Mesh } from '../toon/mesh';
 import { gold } from './armParts';
 
@@ -23,15 +23,25 @@ function rim(mesh: Mesh) {
   });
 }
 
+/** How far the filling reaches under the rim. */
+const INSIDE = 0.92;
 /** Where both halves are thickest. */
 const HEIGHT = 0.12;
+
+/** Its middle is round, or an edge would run from the cleft to the tip. */
+const ROUND = 0.7;
 
 /** Domed towards the viewer, or hollow where the depth is below 0. */
 const filling = (mesh: Mesh, stuff: Material, depth: number) =>
   mesh.grid(stuff, HERE, 96, 20, (u, v): Point => {
     const [x, y] = outline(u);
-    const reach = Math.sin((v * Math.PI) / 2);
-    return [x * reach, HEIGHT + (y - HEIGHT) * reach, depth * Math.cos((v * Math.PI) / 2)];
+    const [angle, reach] = [u * 2 * Math.PI, Math.sin((v * Math.PI) / 2)];
+    const share = reach ** 3;
+    return [
+      lerp(Math.sin(angle) * ROUND, x, share) * reach * INSIDE,
+      HEIGHT + lerp(Math.cos(angle) * ROUND, y - HEIGHT, share) * reach * INSIDE,
+      depth * Math.cos((v * Math.PI) / 2),
+    ];
   });
 
 const DEEP = hex('#150c2e');
@@ -42,6 +52,6 @@ const shaded: Painter = (_x, y, _z, _u, _v, out) => tint(out, DEEP, Math.min(1, 
 /** A locket: a ruby in gold, or the hollow that waits for it. */
 export function heart(mesh: Mesh, isFull: boolean) {
   rim(mesh);
-  if (isFull) filling(mesh, material('#ee2f55', { part: 1, gloss: 1, unlit: 0.25 }), 0.42);
+  if (isFull) filling(mesh, material('#ee2f55', { part: 1, gloss: 1, unlit: 0.3, softness: 0.6 }), 0.42);
   else filling(mesh, material('#4a3788', { part: 1, noShade: true, unlit: 0.9, paint: shaded }), -0.05);
 }

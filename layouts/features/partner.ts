@@ -561,7 +561,8 @@ const pledge = subPage(
     img('', 'ui_partner/pledge.png', HEART),
     carrying(
       img('', 'ui_partner/pledge_empty.png', HEART),
-      img('m_img_Mask', 'veil', { x: 0, y: 0, w: 96, h: 40, props: { renderType: 'mask' } }),
+      // Its round corners stay beside the heart.
+      img('m_img_Mask', 'maskSquare', { x: -16, y: 0, w: 128, h: 40, props: { renderType: 'mask' } }),
     ),
     txt('m_txt_Active', '可激活', {
       x: 0,

@@ -225,8 +225,8 @@ const LORDS: Record<string, readonly [lord: number, sky: SkyName, width: number]
   4: [528, 'rose', 236],
 };
 
-/** The dragon of the abyss, whom guilds fight in the evening. */
-const GUILD_BOSS = 546;
+/** Who sleeps at the end of the guild's dungeon. */
+const GUILD_BOSS = LORDS[4][0];
 
 /** He stands on a dark foot that bears his chapter's name. */
 const lordCard = ([lord, sky, breadth]: (typeof LORDS)[string], width: number, height: number): string =>
