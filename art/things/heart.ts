@@ -44,7 +44,7 @@ const filling = (mesh: Mesh, stuff: Material, depth: number) =>
     ];
   });
 
-const DEEP = hex('#150c2e');
+const DEEP = hex('#0e0722');
 
 /** The upper rim throws its shadow into it. */
 const shaded: Painter = (_x, y, _z, _u, _v, out) => tint(out, DEEP, Math.min(1, Math.max(0, 0.5 + y * 0.8)));
@@ -53,5 +53,5 @@ const shaded: Painter = (_x, y, _z, _u, _v, out) => tint(out, DEEP, Math.min(1, 
 export function heart(mesh: Mesh, isFull: boolean) {
   rim(mesh);
   if (isFull) filling(mesh, material('#ee2f55', { part: 1, gloss: 1, unlit: 0.3, softness: 0.6 }), 0.42);
-  else filling(mesh, material('#4a3788', { part: 1, noShade: true, unlit: 0.9, paint: shaded }), -0.05);
+  else filling(mesh, material('#35246a', { part: 1, noShade: true, unlit: 0.9, paint: shaded }), -0.05);
 }

@@ -561,8 +561,8 @@ const pledge = subPage(
     img('', 'ui_partner/pledge.png', HEART),
     carrying(
       img('', 'ui_partner/pledge_empty.png', HEART),
-      // Its round corners stay beside the heart.
-      img('m_img_Mask', 'maskSquare', { x: -16, y: 0, w: 128, h: 40, props: { renderType: 'mask' } }),
+      // Its round corners stay beside the heart. It begins higher, as the upper half is the wider one.
+      img('m_img_Mask', 'maskSquare', { x: -16, y: -12, w: 128, h: 40, props: { renderType: 'mask' } }),
     ),
     txt('m_txt_Active', '可激活', {
       x: 0,
