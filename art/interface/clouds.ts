@@ -35,5 +35,5 @@ export function cloudBank(
     ellipse(px - size * 0.14, py - size * 0.2, size * 0.92, size * 0.84, lit),
   );
   const body = clipped(shape, rect(x - width, y - tall * 2, width * 2, tall * 3, 0, shade) + tops.join(''));
-  return `<g opacity="${opacity}">${fading(body, y - tall * 0.45, y + tall * 0.12)}</g>`;
+  return `<g opacity="${opacity}">${fading(body, y - tall * 0.66, y - tall * 0.1)}</g>`;
 }

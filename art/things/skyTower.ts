@@ -84,7 +84,7 @@ function cornice(mesh: Mesh, y: number, part: number) {
       ring(radius + 0.06, -0.05),
       ring(radius, -0.07),
     ],
-    40,
+    20,
   );
   for (let angle = -86; angle <= 86; angle += 10.75)
     block(
@@ -118,19 +118,19 @@ function ledge(mesh: Mesh, { x, y }: Ledge, part: number) {
     material('#a499de', { part, paint: flags }),
     floor,
     [ring(0.01, 0), ring(radius * 0.6, 0), ring(radius - 0.03, 0), ring(radius, -0.02)],
-    48,
+    24,
   );
   mesh.lathe(
     material(TRIM, { part: part + 1 }),
     floor,
     [ring(radius, -0.02), ring(radius + 0.02, -0.05), ring(radius, -0.09), ring(radius - 0.04, -0.1)],
-    48,
+    24,
   );
   mesh.lathe(
     material('#7668bc', { part: part + 2, noShadow: true }),
     floor,
     [ring(radius - 0.04, -0.09), ring(radius - 0.04, -thick)],
-    48,
+    24,
   );
   mesh.lathe(
     material(TRIM, { part: part + 3 }),
@@ -141,11 +141,11 @@ function ledge(mesh: Mesh, { x, y }: Ledge, part: number) {
       ring(radius, -thick - 0.06),
       ring(radius - 0.1, -thick - 0.09),
     ],
-    48,
+    24,
   );
   // What carries it leans back to the wall.
   const wallX = x * 0.82;
-  mesh.grid(material('#6a5cb2', { part: part + 4, noShadow: true, paint: ribs }), HERE, 48, 14, (u, v) => {
+  mesh.grid(material('#6a5cb2', { part: part + 4, noShadow: true, paint: ribs }), HERE, 72, 14, (u, v) => {
     const turn = u * 2 * Math.PI;
     const size = (radius - 0.12) * (1 - v) ** 1.35 + 0.1;
     const back = v ** 1.4;
@@ -189,7 +189,7 @@ export function skyTower(
       ring(radiusAt(0), 0),
       ring(radiusAt(0), -1),
     ],
-    48,
+    24,
   );
   rings.forEach((y, i) => cornice(mesh, y, 10 + i * 2));
   windows.forEach((place, i) => window(mesh, place, 20 + i * 2));

@@ -1,3 +1,4 @@
+import { below, type Crest, hills } from '../hills';
 import { sequence } from '../landscape';
 import { star } from '../ornaments';
 import { type Family, single, type Size } from '../family';
@@ -6,21 +7,6 @@ import { path, rect, shaded, stop } from '../svg';
 const SIZE: Size = [640, 400];
 
 const MIST = '#8f62d0';
-
-/** The height of a hill by its place, from 0 at the left edge to 1 at the right one. */
-type Crest = (at: number) => number;
-
-/** Waves of two lengths, so that no two hilltops are alike. */
-const hills = (middle: number, swell: number, waves: number, from: number): Crest => {
-  const wave = (at: number, often: number) => Math.sin((at * often + from) * 2 * Math.PI);
-  return (at) => middle + swell * (wave(at, waves) + 0.4 * wave(at, waves * 2.3));
-};
-
-function below(width: number, height: number, crest: Crest): string {
-  let line = `M0 ${height}V${crest(0)}`;
-  for (let x = 4; x <= width; x += 4) line += `L${x} ${crest(x / width)}`;
-  return `${line}V${height}Z`;
-}
 
 /** Far hills fade into the mist of the valley before them. */
 const range = (width: number, height: number, crest: Crest, color: string, strength: number): string =>

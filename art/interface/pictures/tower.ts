@@ -44,6 +44,7 @@ const picture = (): string =>
       pivotX: MIDDLE * DENSITY,
       pivotY: HEIGHT * DENSITY,
       pitch: PITCH,
+      samples: 2,
       ink: 3,
       innerInk: 1.8,
     }),
