@@ -78,6 +78,8 @@ export const crab: Draw = (mesh, look, beat) => {
     drawClaw(mesh, join(body, move(...wrist), turnX(tilt), turnY(side * 38), scale(1.15)), side, look, snap);
     const stalk = join(body, move(side * 0.15, 0.24, 0.2), scale(1.4));
     mesh.tube(arm, stalk, [at(0, -0.08, 0), at(side * 0.02, 0.12, 0.02)], [0.055, 0.032], { sides: 7 });
+    // seen from behind, the eye would look back
+    mesh.ball(arm, join(stalk, move(side * 0.02, 0.18, 0.015)), 0.094, 0.102, 0.055);
     eye(mesh, join(stalk, move(side * 0.02, 0.18, 0.05)), 0.085, side, {
       iris: look.eye ?? '#2a1a3a',
       shut: beat.lids,
@@ -125,12 +127,11 @@ function drawCoral(mesh: Mesh, frame: Matrix, color: string) {
   const coral = material(color, { part: 30, gloss: 0.4, glow: 0.08, paint: pale });
   const branch = (root: Matrix, points: Point[], radii: number[]) =>
     mesh.tube(coral, root, points, radii, { sides: 8, round: true });
-  for (const [lean, turn, size] of [
-    [0, 0, 1],
-    [38, 20, 0.8],
-    [-38, -20, 0.86],
+  for (const [side, size] of [
+    [-1, 1.12],
+    [1, 0.98],
   ]) {
-    const root = join(frame, turnZ(lean), turnY(turn), scale(size));
+    const root = join(frame, move(side * 0.26, 0, 0), turnZ(side * -24), turnY(90 - side * 70), scale(size));
     branch(root, [at(0, 0, 0), at(0.02, 0.26, 0), at(-0.02, 0.58, -0.03)], [0.075, 0.055, 0.04]);
     branch(root, [at(0.02, 0.2, 0), at(0.14, 0.34, 0.02), at(0.15, 0.48, 0.02)], [0.045, 0.042, 0.034]);
     branch(root, [at(0, 0.3, 0), at(-0.13, 0.42, 0), at(-0.15, 0.53, 0)], [0.04, 0.038, 0.03]);
