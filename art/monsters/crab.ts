@@ -1,5 +1,5 @@
 import { reach } from '../figure/body';
-import { type Painter, material, tint } from '../toon/material';
+import { GLOSS, type Painter, UNLIT, material, tint } from '../toon/material';
 import {
   DEG,
   HERE,
@@ -44,7 +44,11 @@ export const crab: Draw = (mesh, look, beat) => {
       if (y < -0.03) tint(out, belly);
       else if (Math.sin(x * 17 + 1) * Math.sin(z * 19) > 0.62 && y > 0.08)
         tint(out, mix(shell, [1, 1, 0.9], 0.45));
-      if (z > 0.2 && smiles(x, y, beat.mouth)) tint(out, [0.32, 0.08, 0.14]);
+      if (z > 0.2 && smiles(x, y, beat.mouth)) {
+        tint(out, [0.32, 0.08, 0.14]);
+        out[GLOSS] = 0;
+        out[UNLIT] = 1;
+      }
     },
   });
   mesh.ball(speckled, body, 0.46, 0.27, 0.35, undefined, 24);
