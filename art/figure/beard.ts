@@ -36,7 +36,7 @@ export function drawBeard({ mesh, drag, fine }: Build, head: Matrix, beard: stri
   mesh.ball(cheeks, around, HEAD[0] * 1.02, HEAD[1] * 1.1, HEAD[2] * 1.04, undefined, 24);
   const [side, back] = drag(2);
   const lock = (root: Point, middle: Point, [x, y, z]: Point, width: number) =>
-    mesh.tube(hair, head, [root, middle, at(x + side * 2, y, z + back * 2)], [width * 0.5, width, 0.006], {
+    mesh.tube(hair, head, [root, middle, at(x + side * 2, y, z + back * 2)], [width * 0.25, width, 0.006], {
       flat: 0.6,
       sides: fine ? 14 : 8,
     });
