@@ -14,6 +14,7 @@ import { fishCrate } from '../../things/fishCrate';
 import { flask } from '../../things/flask';
 import { ingots } from '../../things/ingots';
 import { laurels } from '../../things/laurels';
+import { luckyTickets } from '../../things/luckyTickets';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
@@ -306,7 +307,14 @@ const TIMED: Record<string, Titled> = {
     thing(sack, 424),
   ],
   activity_fit: ['', 'ember', 'peaks', [470, 84, 80], person(808, 470), thing(target, 584, 0.56)],
-  activity_lottery: ['幸运抽奖', 'rose', 'clouds', [480, 84, 84], beast(708, 466, 0.9), sheet('ticket', 580)],
+  activity_lottery: [
+    '幸运抽奖',
+    'rose',
+    'clouds',
+    [480, 84, 84],
+    beast(708, 466, 0.9),
+    thing(luckyTickets, 574, 0.56),
+  ],
   activity_contract: [
     '天使与恶魔',
     'azure',

@@ -6,6 +6,7 @@ import { crystals } from '../../things/crystals';
 import { dewdrop } from '../../things/dewdrop';
 import { diamond } from '../../things/diamond';
 import { ingots } from '../../things/ingots';
+import { luckyTickets } from '../../things/luckyTickets';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { pillar } from '../../things/pillar';
@@ -176,7 +177,7 @@ const ACTIVITIES: Record<string, Scene> = {
     thing(diamond, 44, 0.37, 12),
   ],
   sevenTarget: ['rose', 'wood', [90, 74, 64], thing(target, 170, 0.49), hero(3, 84)],
-  lottery: ['leaf', 'feast', [100, 74, 64], beast(708, 94, 0.84), sheet('ticket', 180, 0.37)],
+  lottery: ['leaf', 'feast', [100, 74, 64], beast(708, 94, 0.84), thing(luckyTickets, 176, 0.44)],
   contract: ['azure', 'clouds', [112, 74, 66], fairy(12, 164, 0.72, { mirrored: true }), fairy(11, 66, 0.72)],
   collect: ['violet', 'hall', [90, 74, 64], person(809, 92), sign('jigsaw-piece', 'aqua', 184, 114, 60, 10)],
   fitPlan: ['ember', 'peaks', [110, 74, 64], person(808, 110)],
