@@ -179,6 +179,7 @@ export class BossDestinyUI extends viewLayout('zel/BossDestiny') {
   declare m_ckb_Right: CheckBox;
   declare m_list_Boss: List;
   declare m_grp_Tips: Box;
+  declare m_txt_Note: Label;
   declare m_txt_Refresh: Label;
 }
 
