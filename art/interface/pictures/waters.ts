@@ -191,7 +191,13 @@ export const WATERS: Record<string, Water> = {
         1,
         4,
       );
-      const boat = standing((mesh) => sailboat(mesh, turnY(-14), 1), [w, h], [0.555, 0.555], 0.11, 6);
+      const boat = standing(
+        (mesh) => sailboat(mesh, turnY(-14), 1),
+        [w, h],
+        [0.66 - (0.18 * h) / w, 0.555],
+        0.11,
+        6,
+      );
       return {
         behind: land(w, h, hills(h * 0.435, h * 0.028, 1.2, 0.4), ['#8fd0c0', '#5fa8a4']),
         shore: cliffs + boat,
