@@ -52,7 +52,7 @@ export const crab: Draw = (mesh, look, beat) => {
     },
   });
   mesh.ball(speckled, body, 0.46, 0.27, 0.35, undefined, 24);
-  const snap = beat.mouth > 0.2 && beat.mouth < 1 ? 36 : 20 + 7 * Math.sin(beat.phase);
+  const snap = beat.mouth > 0.2 && beat.mouth < 1 ? 36 : 28 + 6 * Math.sin(beat.phase);
   for (const side of [-1, 1]) {
     for (let i = 0; i < 3; i++) {
       const around = lerp(72, 128, i / 2) * DEG;
@@ -108,17 +108,17 @@ function drawClaw(mesh: Mesh, frame: Matrix, side: number, look: MonsterLook, op
     [
       at(0, -0.06, 0),
       at(x(0.02), 0.06, 0),
-      at(x(0.07), 0.2, 0),
-      at(x(0.11), 0.33, 0),
-      at(x(0.05), 0.45, 0),
-      at(x(-0.05), 0.52, 0),
+      at(x(0.08), 0.2, 0),
+      at(x(0.15), 0.33, 0),
+      at(x(0.1), 0.46, 0),
+      at(x(-0.02), 0.54, 0),
     ],
-    [0.065, 0.125, 0.125, 0.085, 0.06, 0.004],
+    [0.065, 0.125, 0.115, 0.08, 0.058, 0.004],
     { sides: 12, flat: 0.75, up: [0, 0, 1] },
   );
   mesh.tube(
     material(mix(shell, hex(look.second), 0.2), { part: 16 + side * 2, gloss: 0.5, paint: tips }),
-    join(frame, move(x(-0.06), 0.13, 0.01), turnZ(side * open)),
+    join(frame, move(x(-0.07), 0.12, 0.01), turnZ(side * open)),
     [at(0, -0.04, 0), at(x(-0.05), 0.1, 0), at(x(-0.03), 0.22, 0), at(x(0.03), 0.3, 0)],
     [0.06, 0.068, 0.05, 0.004],
     { sides: 10, flat: 0.8, up: [0, 0, 1] },
@@ -135,7 +135,7 @@ function drawCoral(mesh: Mesh, frame: Matrix, color: string) {
     [-1, 1.12],
     [1, 0.98],
   ]) {
-    const root = join(frame, move(side * 0.26, 0, 0), turnZ(side * -24), turnY(90 - side * 70), scale(size));
+    const root = join(frame, move(side * 0.26, 0, 0), turnZ(side * -16), turnY(90 - side * 70), scale(size));
     branch(root, [at(0, 0, 0), at(0.02, 0.26, 0), at(-0.02, 0.58, -0.03)], [0.075, 0.055, 0.04]);
     branch(root, [at(0.02, 0.2, 0), at(0.14, 0.34, 0.02), at(0.15, 0.48, 0.02)], [0.045, 0.042, 0.034]);
     branch(root, [at(0, 0.3, 0), at(-0.13, 0.42, 0), at(-0.15, 0.53, 0)], [0.04, 0.038, 0.03]);
