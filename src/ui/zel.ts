@@ -2862,6 +2862,7 @@ export class PVPBattleUI extends dialogLayout('zel/PVPBattle') {
 export class PvpWinOrFailUI extends dialogLayout('zel/PvpWinOrFail') {
   declare m_img_Bg: Picture;
   declare m_box_PK: Box;
+  declare m_box_Rival: Box;
   declare m_img_Rival: Picture;
   declare m_txt_Rival: Label;
   declare m_txt_CombatR: Label;
