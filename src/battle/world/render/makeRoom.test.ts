@@ -29,6 +29,7 @@ import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
 const { main, friend, enemy } = EGroup;
 /** A map on which things stand in the way. */
 const WOODS = 100;
+const MAP_WIDTH = new PlainMap().width;
 const world = World.create();
 world.isLookedAt = true;
 let map: PlainMap;
@@ -443,6 +444,23 @@ test('whoever walks to the edge of a map stays clear of the buttons there', () =
   clock.advance(2000);
   const shown = leaders.map(({ transform }) => drawnX(transform!));
   expect([shown[0] > 84, shown[1] < map.width - 84]).toEqual([true, true]);
+});
+
+test.each([
+  ['left', 0, 40, 100],
+  ['right', MAP_WIDTH - 640, 560, 510],
+])('at the %s end of a map the fight around a boss stays between the panels', (_, viewX, x, bossX) => {
+  battlefield.kind = kinds.boss;
+  map.moveViewPort(viewX, 500);
+  const all = [
+    add(main, viewX + x, 1000),
+    add(friend, viewX + x, 1130),
+    add(enemy, viewX + bossX, 850, EType.boss),
+  ];
+  clock.advance(3000);
+  const places = all.map(({ transform }) => drawnX(transform!) - viewX);
+  expect(Math.min(...places)).toBeGreaterThan(100);
+  expect(Math.max(...places)).toBeLessThan(460);
 });
 
 test('companions who shoot from afar stay in view, unless the view is elsewhere', () => {

@@ -18,6 +18,8 @@ const ROW = { deep: 40, second: 125 };
 const BLOCK = { beyond: 50, beside: 135, close: { from: -20, to: 62 }, far: { from: 110, to: 260 } };
 /** It changes sides when so many more of the others stand there. */
 const CHANGES_SIDE_FOR = 3;
+/** So much room to the edge of the view lets the team stay on that side, and so much lets it go there. */
+const SIDE = { least: 70, most: 120 };
 /** Whoever is farther from the leader is still on his way. */
 const WITH_LEADER = 520;
 /** Between the player's team around a boss and the rivals at both sides of it. */
@@ -36,15 +38,29 @@ export function findRows(leader: Figure): void {
   rows.others = rows.own - GAP;
 }
 
+const standInBlock = (): boolean => {
+  const { formation } = battlefield.kind;
+  return formation === 'block' || formation === 'flanks';
+};
+
 /** Finds the side of the leader on which his team has more room. */
 export function findBlock(leader: Figure): void {
+  if (!standInBlock()) return;
   const { figures, count } = crowd;
   let more = 0;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
     if (figure.rank === Rank.other && !isOnHisWay(figure)) more += figure.x > leader.x ? 1 : -1;
   }
-  if (Math.abs(more) >= CHANGES_SIDE_FOR) block.isAtRight = more < 0;
+  if (Math.abs(more) >= CHANGES_SIDE_FOR && roomBeside(leader, more < 0) >= SIDE.most)
+    block.isAtRight = more < 0;
+  if (roomBeside(leader, block.isAtRight) < SIDE.least) block.isAtRight = !block.isAtRight;
+}
+
+/** Where the map ends, the leader may stand at the edge of the view. */
+function roomBeside({ x }: Figure, isAtRight: boolean): number {
+  if (!view.isFollowed) return Infinity;
+  return isAtRight ? view.right - x : x - view.left;
 }
 
 function isOnHisWay({ placeX, placeY }: Figure): boolean {
@@ -71,7 +87,7 @@ export function findGround(): void {
 export function keepFormation(figure: Figure): void {
   const { formation } = battlefield.kind;
   if (formation === 'rows') keepRow(figure);
-  if ((formation !== 'block' && formation !== 'flanks') || isOnHisWay(figure)) return;
+  if (!standInBlock() || isOnHisWay(figure)) return;
   if (figure.rank === Rank.fellow) stayWithLeader(figure);
   // When one side is full, some go to the other.
   else if (formation === 'flanks' && figure.rank === Rank.other && figure.isFoe)

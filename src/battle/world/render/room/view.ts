@@ -39,23 +39,29 @@ export function findView(map: BattleMap): void {
   view.foesRight = screen.hasPanels ? viewPortWidth - EDGE_BELOW_PANELS - viewPortX : view.right;
   view.top = bossBarTop(screen.header) - viewPortY;
   view.bottom = map.viewPortHeight - screen.footer - viewPortY;
-  view.isFollowed = isLeaderWithin();
+  view.isFollowed = isLeaderWithin(map);
 }
 
-/** Else the view shows something else for a while, and nobody follows it there. */
-function isLeaderWithin(): boolean {
+/**
+ * Else the view shows something else for a while, and nobody follows it there. Where the map ends it stands still, and
+ * the leader may go on below what stands at that side.
+ */
+function isLeaderWithin({ width, viewPortX, viewPortWidth }: BattleMap): boolean {
   const { figures, count } = crowd;
   if (count === 0 || figures[0].rank !== Rank.leader) return false;
   const { placeX, placeY } = figures[0];
-  return placeX >= view.left && placeX <= view.right && placeY <= view.bottom;
+  const left = viewPortX >= 0 ? 0 : view.left;
+  const right = viewPortWidth - viewPortX >= width ? width : view.right;
+  return placeX >= left && placeX <= right && placeY <= view.bottom;
 }
 
 /** Those who shoot keep their distance, also where the screen ends or buttons stand. */
 export function stayInView(figure: Figure): void {
   const { map } = battlefield;
   if (!map) return;
-  if (view.isFollowed && figure.rank !== Rank.leader) {
-    if (figure.rank === Rank.boss) standBetweenPanels(figure, map);
+  if (view.isFollowed) {
+    if (figure.rank === Rank.leader) limitX(view.left, view.right);
+    else if (figure.rank === Rank.boss) standBetweenPanels(figure, map);
     else if (figure.isOwn) {
       limitX(view.left, view.right);
       limitY(view.top + BODY.withBar, view.bottom);
