@@ -149,7 +149,7 @@ const bookCorner = (place: number, radius: number, middle: number): string => {
 /** Under that pentagon: a line for every fifty levels up to 250, which reach from 15 to 85. */
 const bookChart = (size: number): string => {
   const middle = size / 2;
-  const web = 'stroke="#b9aef0" stroke-width="1.2" opacity=".5"';
+  const web = 'stroke="#ffdf9a" stroke-width="1.2" opacity=".45"';
   const rings = [1, 2, 3, 4, 5].map((step) =>
     path(`M${BOOKS.map((_, i) => bookCorner(i, 15 + 14 * step, middle)).join('L')}Z`, 'none', web),
   );
@@ -159,6 +159,7 @@ const bookChart = (size: number): string => {
     circle(middle, middle, middle - 2.5, shaded([tone.b200, tone.b500])) +
     circle(middle, middle, middle - 5.5, '#1b0e2c') +
     circle(middle, middle, middle - 7, radial(['#4d3f9c', '#241a52'])) +
+    path(`M${BOOKS.map((_, i) => bookCorner(i, 85, middle)).join('L')}Z`, radial(['#a56a08', '#643a06'])) +
     rings.join('') +
     spokes.join('')
   );
