@@ -1,5 +1,6 @@
 import { behind, ani, bar, btn, coin, img, item, rich, springy, txt } from '../../kit/controls';
 import { alt, box, card, carrying, hbox, list, panel, row, tool, vbox } from '../../kit/groups';
+import { host } from '../../kit/host';
 import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
 import { oneOf, SAMPLE } from '../../kit/samples';
@@ -536,6 +537,7 @@ const abyss = page(
 const inherit = page(
   'RoleInherit',
   { pad: [TOP + 4, 16, 100, 16] },
+  host('inherit', 1008),
   list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 562, grow: 1 }),
 );
 
