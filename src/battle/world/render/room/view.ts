@@ -9,6 +9,8 @@ import { keepOffTag } from './panels';
 const EDGE = 108;
 /** Below panels there is room nearly up to the edge. */
 const EDGE_BELOW_PANELS = 60;
+/** Of the player's leader. */
+const HALF_NAME = 62;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
 /**
@@ -60,7 +62,7 @@ export function stayInView(figure: Figure): void {
   const { map } = battlefield;
   if (!map) return;
   if (view.isFollowed) {
-    if (figure.rank === Rank.leader) limitX(view.left, view.right);
+    if (figure.rank === Rank.leader) keepNameWhole(map);
     else if (figure.rank === Rank.boss) standBetweenPanels(figure, map);
     else if (figure.isOwn) {
       limitX(view.left, view.right);
@@ -70,6 +72,15 @@ export function stayInView(figure: Figure): void {
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
   limitX(EDGE, map.width - EDGE);
+}
+
+/** Where the map ends, the player's leader stands so far inside that no column cuts his name. */
+function keepNameWhole({ width, viewPortX, viewPortWidth }: BattleMap): void {
+  const { left, right } = battlefield.kind.screen;
+  limitX(
+    viewPortX >= 0 ? left + HALF_NAME : -Infinity,
+    viewPortWidth - viewPortX >= width ? width - right - HALF_NAME : Infinity,
+  );
 }
 
 /** Only a boss whom the team fights. */
