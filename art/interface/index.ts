@@ -6,6 +6,7 @@ import { CARDS } from './pictures/cards';
 import { FIGURES } from './pictures/figures';
 import { FISHING } from './pictures/fishing';
 import { GEAR } from './pictures/gear';
+import { HOME_SCREENS } from './pictures/homeScreens';
 import { HOSTS } from './pictures/hosts';
 import { ICONS } from './pictures/icons';
 import { MAIL } from './pictures/mail';
@@ -47,6 +48,7 @@ export const FAMILIES: readonly Family[] = [
   ...MENUS,
   ...PET_MACHINE,
   ...ON_STAGE,
+  HOME_SCREENS,
   HOSTS,
   ...THINGS,
   ...CARDS,

@@ -1,7 +1,7 @@
 import { material, tint } from '../toon/material';
 import { HERE, at, hex, join, mix, move, turnY } from '../toon/math';
 import { ring } from '../toon/mesh';
-import { noise } from '../toon/noise';
+import { berries } from './nature';
 import { type DrawProp, shot } from './props';
 
 const GOLD = '#ffd24a';
@@ -72,8 +72,8 @@ export const FURNISHINGS: Record<string, DrawProp> = {
         part: 2,
         inkTone: 0.6,
         paint: (x, y, z, _u, _v, out) => {
-          if (noise(x * 24 + seed * 5, y * 24 + z * 17) > 0.72) tint(out, hex(blossom));
-          else if (y > 0.1) tint(out, [1, 1, 0.7], 0.2);
+          if (y > 0.1) tint(out, [1, 1, 0.7], 0.2);
+          berries([x, y, z], seed, hex(blossom), out);
         },
       });
       for (const [x, y, size] of [

@@ -60,6 +60,25 @@ const hides = (front: Standing, back: Standing): boolean => {
   );
 };
 
+const SHAPES = 3;
+/** Two of the same shape that are farther apart do not look like copies. */
+const APART = 260;
+
+/** Most things have three shapes. One is chosen by chance, but not that of a neighbour if another is free. */
+function shapeAt(placed: readonly Standing[], name: string, x: number, y: number, index: number): number {
+  const nearest = Array<number>(SHAPES).fill(APART);
+  for (const other of placed)
+    if (other.name === name)
+      nearest[other.seed - 1] = Math.min(nearest[other.seed - 1], Math.hypot(other.x - x, other.y - y));
+  const first = Math.floor(random(index, 9) * SHAPES);
+  let best = first;
+  for (let i = 1; i < SHAPES; i++) {
+    const shape = (first + i) % SHAPES;
+    if (nearest[shape] > nearest[best]) best = shape;
+  }
+  return best + 1;
+}
+
 const CELL = 34;
 /** The tallest thing that roles may walk over. */
 const LOW = 54;
@@ -121,7 +140,7 @@ export function scatter(
         // the face of a cliff carries nothing
         if (high(x, y) > -10 && high(x, y - 54) < 6) continue;
         if (!fits(name, x, y)) continue;
-        placed.push({ ...pick(random(index, 8)), x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
+        placed.push({ ...pick(random(index, 8)), x, y, seed: shapeAt(placed, name, x, y, index) });
       }
   });
   if (!WALK_GRIDS[map.id]) {
@@ -188,6 +207,6 @@ function dot(map: MapEntry, terrain: Terrain, placed: Standing[]): void {
       if (random(index, map.id + 5) > 0.7 || open(x, y) > -20 || path(x, y) < 60) continue;
       if (inTheWay(x, y)) continue;
       const growth = low[Math.floor(random(index, 8) * low.length)];
-      placed.push({ ...growth, x, y, seed: 1 + Math.floor(random(index, 9) * 3) });
+      placed.push({ ...growth, x, y, seed: shapeAt(placed, growth.name, x, y, index) });
     }
 }

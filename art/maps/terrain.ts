@@ -79,6 +79,8 @@ export interface Terrain {
   water: Shape;
   /** Raised land; its lower edge is a cliff. */
   high: Shape;
+  /** How deep raised land reaches where its cliff begins, and where that is full. Narrow land would show scraps. */
+  ledge: readonly [none: number, full: number];
 }
 
 export const CLIFF = 50;
@@ -90,7 +92,9 @@ export function terrainOf(map: MapEntry): Terrain {
   const { id } = map;
   const paved = kind === 'paved';
   // Between ways and streets the land is narrow and flat, and where people fight nobody should stand in a pond.
-  const [shore, rise] = grid ? [map.use === 'city' ? 54 : 84, 130] : [34, 42];
+  const [shore, rise, ledge] = grid
+    ? [map.use === 'city' ? 54 : 84, 130, [24, 52] as const]
+    : [34, 42, [5, 17] as const];
   const water: Shape = (x, y) => {
     const low = layeredNoise(x * 0.0032 + id * 1.7, y * 0.0045 + id * 0.3, 2);
     return both(shore - open(x, y), (low - 0.28 - wet * 0.42) * 620);
@@ -110,6 +114,7 @@ export function terrainOf(map: MapEntry): Terrain {
     open,
     water,
     worn,
+    ledge,
     path: paved ? (x, y) => open(x, y) + 8 : worn,
     high: (x, y) => both(both(rise - bent(x, y), rise + 2 - bent(x, y + CLIFF + 14)), 56 - water(x, y)),
   };

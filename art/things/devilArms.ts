@@ -1,7 +1,8 @@
 import { GLOW, type Painter, material, tint } from '../toon/material';
-import { HERE, type Matrix, type Point, at, hex, join, mix, move, turnX, turnZ } from '../toon/math';
+import { type Matrix, type Point, at, hex, join, mix, move, turnX, turnZ } from '../toon/math';
 import { ring } from '../toon/mesh';
 import { type Arm, INK, dark, gem, gold, grip, held, wrapped } from './armParts';
+import { swordInStone } from './swordInStone';
 import type { Thing } from './thing';
 
 /** One side of a blade bright and the other dark, with fire in its cracks. */
@@ -170,39 +171,9 @@ const trident: Arm = (mesh, hand) => {
   );
 };
 
-/** Before one has any: a plain sword that nobody has pulled out yet. */
-const inStone: Thing = (mesh) => {
-  const rock = material('#8a80b8', { part: 1, facets: true });
-  mesh.lathe(rock, HERE, [ring(0, 0.42), ring(0.32, 0.38), ring(0.56, 0.16), ring(0.62, 0), ring(0, 0)], 7);
-  const halves: Painter = (x, _y, _z, _u, _v, out) => {
-    for (let k = 0; k < 3; k++) out[k] *= x > 0 ? 0.78 : 1.05;
-  };
-  const blade = join(move(0, 0.3, 0), turnZ(-5));
-  const steel = material('#dfe8fb', { part: 2, unlit: 0.35, paint: halves });
-  mesh.plate(
-    steel,
-    blade,
-    [
-      [-0.1, 0],
-      [-0.13, 0.85],
-      [0.13, 0.85],
-      [0.1, 0],
-    ],
-    0.04,
-    [0, 0.45],
-    0.6,
-  );
-  mesh.tube(gold(3), blade, [at(-0.34, 0.93, 0), at(0, 0.87, 0), at(0.34, 0.93, 0)], [0.045, 0.075, 0.045], {
-    sides: 10,
-  });
-  mesh.tube(grip(4), blade, [at(0, 0.9, 0), at(0, 1.24, 0)], [0.05, 0.045], { sides: 10 });
-  mesh.ball(gold(5), join(blade, move(0, 1.3, 0)), 0.075);
-  mesh.ball(gem('#56bdf5', 6), join(blade, move(0, 0.9, 0.07)), 0.055);
-};
-
 /** None, and then one for each job. */
 export const DEVIL_ARMS: readonly Thing[] = [
-  inStone,
+  swordInStone,
   held(sword, -38),
   held(staff, -34),
   held(bow, -24),

@@ -34,16 +34,6 @@ const PAPERS = {
       return Math.floor(column) === 3 && Math.floor(row) === 2 ? '#ff8a3d' : '#b9aee0';
     },
   },
-  ticket: {
-    paper: '#63cf6c',
-    size: [1.4, 0.72],
-    print: (x, y) => {
-      if (x > 0.78 && x < 0.8) return '#1f6a44';
-      const [dx, dy] = [(x - 0.4) * 1.95, y - 0.5];
-      const turned = Math.cos(Math.atan2(dx, dy) * 5);
-      return Math.hypot(dx, dy) < 0.24 + turned * 0.09 ? '#fff0a6' : undefined;
-    },
-  },
   notice: {
     paper: '#ffe8bd',
     size: [0.94, 1.16],

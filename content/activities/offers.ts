@@ -1,3 +1,4 @@
+import { OFFERED, packNameOf } from '../../art/offered';
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import { rechargeGoodsTypeKey } from '../../src/defs/enums/shop';
 import type { Goods } from '../../src/rules/activity/forms';
@@ -67,59 +68,21 @@ export const DAY_PACKS = [
   ),
 ];
 
-const HERO_PACKS = [
-  offer(
-    61,
-    kind.heroGift,
-    '绯音的行囊',
-    30,
-    6,
-    pack({
-      partner: 101,
-      present: 30,
-      diamond: 300,
-      bigExp: 2,
-      intensify: 100,
-      starStone: 20,
-      gemDust: 20,
-      purse: 2,
-    }),
-  ),
-  offer(
-    62,
-    kind.heroGift,
-    '星砂的行囊',
-    68,
-    6,
-    pack({
-      partner: 203,
-      present: 60,
-      pledgeRing: 1,
-      diamond: 680,
-      lottery: 5,
-      bigExp: 4,
-      starStone: 40,
-      purse: 4,
-    }),
-  ),
-  offer(
-    63,
-    kind.heroGift,
-    '曦光的行囊',
-    128,
-    8,
-    pack({
-      partner: 403,
-      pledgeRing: 2,
-      artifactShard: 30,
-      diamond: 1280,
-      lottery: 10,
-      bigExp: 8,
-      starStone: 80,
-      bigPurse: 2,
-    }),
-  ),
-];
+/** Each brings a partner. */
+const HERO_PACKS = (
+  [
+    [30, 6, { present: 30, diamond: 300, bigExp: 2, intensify: 100, starStone: 20, gemDust: 20, purse: 2 }],
+    [68, 6, { present: 60, pledgeRing: 1, diamond: 680, lottery: 5, bigExp: 4, starStone: 40, purse: 4 }],
+    [
+      128,
+      8,
+      { pledgeRing: 2, artifactShard: 30, diamond: 1280, lottery: 10, bigExp: 8, starStone: 80, bigPurse: 2 },
+    ],
+  ] as const
+).map(([cost, times, others], i) => {
+  const partner = OFFERED.packs[i];
+  return offer(61 + i, kind.heroGift, packNameOf(partner), cost, times, pack({ partner, ...others }));
+});
 
 const FUND: Offer = {
   id: 31,
@@ -152,7 +115,7 @@ export const offers = {
     when: 'always',
     isProminent: true,
     help: ['第一次购买任意数量的钻石后，就可以领取。'],
-    data: { items: pack({ partner: 102, knightChest: 1, lottery: 5, bigPurse: 1 }) },
+    data: { items: pack({ partner: OFFERED.firstRecharge, knightChest: 1, lottery: 5, bigPurse: 1 }) },
   },
   feeding: {
     title: '隐蔽的洞穴',

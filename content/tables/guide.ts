@@ -26,7 +26,7 @@ const WIDTH = 640;
 /** The arrow beside the circle, by its type. */
 const Arrow = { none: 0, left: 1, right: 2 } as const;
 /** What lies between the circle and the paper of its bubble: a tip, or the arrow, which grows with the circle. */
-const GAP = { tip: 14, arrow: 1.9, behindArrow: 14 } as const;
+const GAP = { tip: 10, arrow: 1.9, behindArrow: 14 } as const;
 const MARGIN = 8;
 const UPPER = 300;
 /** Where a bubble begins that ends at the right edge. */

@@ -47,7 +47,7 @@ const holy = dialog(
     rich('m_div_Info', {
       grow: 1,
       size: 24,
-      props: { leading: 14 },
+      props: { leading: 14, surface: 'facts' },
       sample: '攻击：+12850<br>攻击加成：12.5%<br>破防：6.4%<br>暴击：8.2%<br>命中：9.6%',
     }),
   ),

@@ -53,7 +53,8 @@ const school = page(
   { menu: false, pad: 0, ground: 'magister_bg' },
   img('', 'well', { x: 16, y: 290, w: 608, h: 432 }),
   img('', 'ui_grow/mag_chart.png', { x: CENTRE.x - 95, y: CENTRE.y - 95, w: 190, h: 190 }),
-  control('Sprite', 'm_spr_Graph', { ...CENTRE, props: { alpha: 0.6 } }, {}, [0, 0]),
+  // White that is added to the chart's gold shines.
+  control('Sprite', 'm_spr_Graph', { ...CENTRE, props: { alpha: 0.5, blendMode: 'lighter' } }, {}, [0, 0]),
   control('Sprite', 'm_spr_Line', { ...CENTRE, props: { mouseEnabled: true } }, {}, [0, 0]),
   ...BOOKS.map((_, place) => book(place)),
   txt('', '魔法学院', { x: 28, y: 236, h: 40, look: 'head', surface: 'picture' }),

@@ -76,7 +76,7 @@ const offer = view(
     { x: 16, y: 13, w: 100, h: 100 },
     img('', 'ui_comm1/s9_po0.png', { x: 0, y: 0, w: 100, h: 100, props: DEAF }),
     cutOut(
-      img('m_img_Icon', '', { x: 8, y: 8, w: 84, h: 84, sample: SAMPLE.head, props: DEAF }),
+      img('m_img_Icon', '', { x: 5, y: 5, w: 90, h: 90, sample: SAMPLE.head, props: DEAF }),
       'maskSquare',
     ),
     img('', 'rankPlace', { x: -11, y: -9, w: 45, h: 50, props: DEAF }),

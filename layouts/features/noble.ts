@@ -206,7 +206,7 @@ const levelUp = page(
   effect('m_ani_LvlUp', 'ue/ue165.atlas', { x: 320, y: 330, light: true, hidden: true }),
   txt('m_txt_NobleLvl', '', {
     x: 220,
-    y: 440,
+    y: 472,
     w: 200,
     h: 90,
     look: 'screenTitle',

@@ -550,7 +550,7 @@ const bonus = (member: string, x: number, caption: string, props: string, ...mor
     ...more,
   );
 
-const HEART = 'ui_partner/pledge.png';
+const HEART = { x: 8, y: 8, w: 96, h: 96 };
 
 const pledge = subPage(
   'PartnerPledge',
@@ -558,10 +558,11 @@ const pledge = subPage(
   box(
     'm_grp_Pledge',
     { name: 'Pledge', x: 248, y: 16, w: 112, h: 112, props: TAPS },
-    img('', HEART, { x: 8, y: 8, w: 96, h: 96 }),
+    img('', 'ui_partner/pledge.png', HEART),
     carrying(
-      img('', HEART, { x: 8, y: 8, w: 96, h: 96, props: { gray: true } }),
-      img('m_img_Mask', 'veil', { x: 0, y: 0, w: 96, h: 40, props: { renderType: 'mask' } }),
+      img('', 'ui_partner/pledge_empty.png', HEART),
+      // Its round corners stay beside the heart. It begins higher, as the upper half is the wider one.
+      img('m_img_Mask', 'maskSquare', { x: -16, y: -12, w: 128, h: 40, props: { renderType: 'mask' } }),
     ),
     txt('m_txt_Active', '可激活', {
       x: 0,
@@ -637,7 +638,7 @@ const bond = dialog(
     'm_grp_Cost',
     { x: 130, y: 384, h: 40, gap: 8, props: { centerX: 0 } },
     txt('', '激活消耗', { look: 'note' }),
-    img('m_img_CostIcon', '', { w: 35, h: 35, sample: HEART }),
+    img('m_img_CostIcon', '', { w: 35, h: 35, sample: 'ui_partner/pledge.png' }),
     txt('m_txt_CostName', '', { sample: '永恒之心' }),
     txt('m_txt_CostNum', '', { look: 'value', sample: '1/1' }),
   ),

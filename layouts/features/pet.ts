@@ -34,7 +34,7 @@ const pedestal = (x: number, top: number, light: number): Piece[] => [
     h: light,
     sample: 'ui_shop/pet_light_3.png',
   }),
-  img('m_img_Pedestal', 'pedestal', { x: x - PEDESTAL.w / 2, y: top, ...PEDESTAL }),
+  img('', 'pedestal', { x: x - PEDESTAL.w / 2, y: top, ...PEDESTAL }),
 ];
 
 /** A pet on the pedestal at `top`. */
@@ -368,16 +368,14 @@ const show = subPage(
   'PetShow',
   { ...PAGE, pad: 0 },
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 380 }),
+  box(
+    'm_grp_Empty',
+    { x: 0, y: 0, w: WIDE, h: 380, hidden: true },
+    img('', 'glow', { x: 129, y: 30, w: 350, h: 350 }),
+    txt('', '空空如也，干净如斯', { x: 54, y: 84, w: 500, look: 'subHead', text: 'center' }),
+  ),
   ...pedestal(304, 300, 350),
   pet(304, 300, 2.1),
-  txt('m_txt_Empty', '空空如也，干净如斯', {
-    x: 54,
-    y: 170,
-    w: 500,
-    look: 'subHead',
-    text: 'center',
-    hidden: true,
-  }),
   box(
     'm_grp_Info',
     { x: 0, y: 0, w: WIDE, h: 110, props: { mouseThrough: true } },

@@ -1,6 +1,7 @@
 import { ani, btn, check, img, input, rich, scaled, tapArea, txt } from '../kit/controls';
 import { box, card, carrying, col, cutOut, hbox, list, panel, pile, row } from '../kit/groups';
 import { oneOf, SAMPLE } from '../kit/samples';
+import { ALONE } from '../kit/result';
 import { bareDialog, close, dialog, title, view } from '../kit/templates';
 import { BUTTONS } from '../kit/theme';
 
@@ -8,16 +9,11 @@ const heads = oneOf(...[1, 2, 3, 4, 101, 102, 103, 201, 202].map((hero) => `ui_h
 const TAPS = { mouseEnabled: true };
 
 /** What a player has won who comes back is the first thing that he sees. */
-const gain = (
-  kind: 'Exp' | 'Gold',
-  words: string,
-  icon: `${string}/${string}`,
-  { y, side, size }: { y: number; side: number; size: number },
-) =>
+const gain = (kind: 'Exp' | 'Gold', words: string, { y, h, size }: { y: number; h: number; size: number }) =>
   hbox(
     `m_grp_${kind}`,
-    { y, h: side, gap: 10, props: { centerX: 0 } },
-    img('', icon, { w: side, h: side }),
+    { y, h, gap: 10, props: { centerX: 0 } },
+    img('', `ui_grow/cafe_${kind === 'Exp' ? 'exp' : 'gold'}.png`, { w: Math.round((h * 116) / 124), h }),
     txt(`m_txt_Offline${kind}`, words, {
       look: 'head',
       size,
@@ -136,7 +132,7 @@ export const player = [
   // The picture unrolls between two rods; then the moon rises over it, and the gains show.
   bareDialog(
     'OfflineGain',
-    { w: 640, h: 1136, surface: 'paper' },
+    { w: 640, h: 1136, surface: 'paper', root: ALONE },
     carrying(
       img('', 'paper', { x: 50, y: 195, w: 540, h: 746 }),
       img('m_img_Mask', 'maskSquare', {
@@ -180,8 +176,8 @@ export const player = [
           text: 'center',
           sample: '离线时间：<span color="#52A716">8小时25分</span>',
         }),
-        gain('Exp', '经验：99999', 'ui_item/item_000087.png', { y: 72, side: 52, size: 32 }),
-        gain('Gold', '金币：8888888', 'ui_item/item_004003.png', { y: -2, side: 76, size: 42 }),
+        gain('Exp', '经验：99999', { y: 72, h: 52, size: 32 }),
+        gain('Gold', '金币：8888888', { y: -8, h: 88, size: 42 }),
         txt('m_txt_AutoSell', '', {
           x: 0,
           y: 430,

@@ -7,8 +7,12 @@ export type Loot = readonly [uid: string, items: readonly (readonly [itemId: num
 
 /** What models and widgets may ask or order of the fight. The battle room provides the implementation. */
 export interface BattleDoor {
-  /** Which fight runs: the endless one of the field, the boss of a stage, or neither. */
-  running: { readonly isNormalBattle: boolean; readonly isNormalCopy: boolean };
+  /** Which fight runs: the endless one of the field, the boss of a stage, a duel, or none of these. */
+  running: {
+    readonly isNormalBattle: boolean;
+    readonly isNormalCopy: boolean;
+    readonly isPvpBattle: boolean;
+  };
   /** Puts a node on the map of the fight, among the roles. */
   addToMap(node: StageNode): void;
   /** Whether a name, a bar, a face or a sign of the fight shows in a part of the stage. */
@@ -25,7 +29,7 @@ export interface BattleDoor {
 }
 
 export const battle: BattleDoor = {
-  running: { isNormalBattle: true, isNormalCopy: false },
+  running: { isNormalBattle: true, isNormalCopy: false, isPvpBattle: false },
   addToMap() {},
   showsIn: () => false,
   hasFaceIn: () => false,

@@ -179,6 +179,7 @@ export class BossDestinyUI extends viewLayout('zel/BossDestiny') {
   declare m_ckb_Right: CheckBox;
   declare m_list_Boss: List;
   declare m_grp_Tips: Box;
+  declare m_txt_Note: Label;
   declare m_txt_Refresh: Label;
 }
 
@@ -2861,6 +2862,7 @@ export class PVPBattleUI extends dialogLayout('zel/PVPBattle') {
 export class PvpWinOrFailUI extends dialogLayout('zel/PvpWinOrFail') {
   declare m_img_Bg: Picture;
   declare m_box_PK: Box;
+  declare m_box_Rival: Box;
   declare m_img_Rival: Picture;
   declare m_txt_Rival: Label;
   declare m_txt_CombatR: Label;
@@ -3142,7 +3144,6 @@ export class PetComposeUI extends viewLayout('zel/PetCompose') {
 
 export class PetDetailUI extends viewLayout('zel/PetDetail') {
   declare m_img_Light: Picture;
-  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_GiftName: Label;
@@ -3162,7 +3163,6 @@ export class PetDetailUI extends viewLayout('zel/PetDetail') {
 
 export class PetFeedUI extends viewLayout('zel/PetFeed') {
   declare m_img_Light: Picture;
-  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_GiftName: Label;
@@ -3199,7 +3199,6 @@ export class PetFormulaItemUI extends viewLayout('zel/PetFormulaItem') {
 export class PetInfoUI extends dialogLayout('zel/PetInfo') {
   declare m_txt_Title: Label;
   declare m_img_Light: Picture;
-  declare m_img_Pedestal: Picture;
   declare m_img_UpRare: Picture;
   declare m_txt_UpName: Label;
   declare m_ani_Pet: Part<'Animation'>;
@@ -3243,10 +3242,9 @@ export class PetResonanceItemUI extends viewLayout('zel/PetResonanceItem') {
 }
 
 export class PetShowUI extends viewLayout('zel/PetShow') {
+  declare m_grp_Empty: Box;
   declare m_img_Light: Picture;
-  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
-  declare m_txt_Empty: Label;
   declare m_grp_Info: Box;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;
@@ -3276,7 +3274,6 @@ export class PetStarResultUI extends dialogLayout('zel/PetStarResult') {
 
 export class PetStrengthUI extends viewLayout('zel/PetStrength') {
   declare m_img_Light: Picture;
-  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;
@@ -3309,7 +3306,6 @@ export class PetStrengthUI extends viewLayout('zel/PetStrength') {
 
 export class PetUpStarUI extends viewLayout('zel/PetUpStar') {
   declare m_img_Light: Picture;
-  declare m_img_Pedestal: Picture;
   declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Rare: Picture;
   declare m_txt_Name: Label;
@@ -3402,6 +3398,7 @@ export class RoleContractUI extends viewLayout('zel/RoleContract') {
 }
 
 export class RoleInheritUI extends viewLayout('zel/RoleInherit') {
+  declare m_img_Host: Picture;
   declare m_list_Equip: List;
 }
 

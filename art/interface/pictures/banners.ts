@@ -1,6 +1,7 @@
 import { demonClothesOf } from '../../cast';
 import type { Look } from '../../figure/looks';
 import type { Pose } from '../../figure/pose';
+import { OFFERED, packNameOf } from '../../offered';
 import { anvil } from '../../things/anvil';
 import { banner as flag } from '../../things/banner';
 import { cauldron } from '../../things/cauldron';
@@ -13,6 +14,7 @@ import { fishCrate } from '../../things/fishCrate';
 import { flask } from '../../things/flask';
 import { ingots } from '../../things/ingots';
 import { laurels } from '../../things/laurels';
+import { luckyTickets } from '../../things/luckyTickets';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { sack } from '../../things/sack';
@@ -227,7 +229,14 @@ const EVENTS: Record<string, Titled> = {
   ],
   shop_gold: ['金币兑换', 'gold', 'cave', [480, 94, 86], beast(505, 474), thing(coins, 584, 0.42)],
   shop_diamond: ['钻石商店', 'azure', 'cave', [530, 88, 84], thing(diamond, 404, 0.4, 12), fairy(14, 520)],
-  activity_recharge: ['首充豪礼', 'rose', 'clouds', [480, 92, 86], hero(101, 466), gift('ruby', 586)],
+  activity_recharge: [
+    '首充豪礼',
+    'rose',
+    'clouds',
+    [480, 92, 86],
+    hero(OFFERED.firstRecharge, 466),
+    gift('ruby', 586),
+  ],
   activity_total: ['累计充值', 'gold', 'peaks', [480, 92, 86], hero(203, 470), thing(diamond, 588, 0.42, 12)],
   activity_today: [
     '今日累充',
@@ -250,11 +259,19 @@ const EVENTS: Record<string, Titled> = {
   ],
 };
 
+const [first, second, third] = OFFERED.packs;
+
 /** Events whose pages tell their time at the foot of the banner. */
 const TIMED: Record<string, Titled> = {
-  activity_partner1: ['绯音的行囊', 'rose', 'castle', [540, 84, 84], hero(101, 532)],
-  activity_partner2: ['星砂的行囊', 'violet', 'clouds', [540, 70, 62], hero(203, 490, 1, { mirrored: true })],
-  activity_partner3: ['曦光的行囊', 'gold', 'peaks', [460, 104, 96], hero(403, 516)],
+  activity_partner1: [packNameOf(first), 'rose', 'castle', [540, 84, 84], hero(first, 532)],
+  activity_partner2: [
+    packNameOf(second),
+    'violet',
+    'clouds',
+    [540, 70, 62],
+    hero(second, 490, 1, { mirrored: true }),
+  ],
+  activity_partner3: [packNameOf(third), 'gold', 'peaks', [460, 104, 96], hero(third, 516)],
   // What the bonds win lies beside its name.
   activity_bank: ['莱斯银行', 'lagoon', 'peaks', [540, 84, 80], person(806, 540, 1, { mirrored: true })],
   activity_dragon: [
@@ -290,7 +307,14 @@ const TIMED: Record<string, Titled> = {
     thing(sack, 424),
   ],
   activity_fit: ['', 'ember', 'peaks', [470, 84, 80], person(808, 470), thing(target, 584, 0.56)],
-  activity_lottery: ['幸运抽奖', 'rose', 'clouds', [480, 84, 84], beast(708, 466, 0.9), sheet('ticket', 580)],
+  activity_lottery: [
+    '幸运抽奖',
+    'rose',
+    'clouds',
+    [480, 84, 84],
+    beast(708, 466, 0.9),
+    thing(luckyTickets, 574, 0.56),
+  ],
   activity_contract: [
     '天使与恶魔',
     'azure',

@@ -225,6 +225,9 @@ const LORDS: Record<string, readonly [lord: number, sky: SkyName, width: number]
   4: [528, 'rose', 236],
 };
 
+/** Who sleeps at the end of the guild's dungeon. */
+const GUILD_BOSS = LORDS[4][0];
+
 /** He stands on a dark foot that bears his chapter's name. */
 const lordCard = ([lord, sky, breadth]: (typeof LORDS)[string], width: number, height: number): string =>
   framed(
@@ -307,6 +310,11 @@ export const FIGURES: readonly Family[] = [
     ),
   ),
   slowly(fromTable('ui_guild/gu_copy_*.png', [240, 270], LORDS, lordCard)),
+  slowly(
+    single('ui_guild/gu_boss.png', [110, 110], (size) =>
+      image(bodyOf(creatureOf(GUILD_BOSS)!, size * DENSITY), 0, 0),
+    ),
+  ),
   slowly(fromTable('ui_grow/fa_ico_*.png', [180, 88], FAIRY_SKIES, fairyCard)),
   portrait('ui_hero/r_avatar_s*.png', [120, 200], 60),
   portrait('ui_hero/r_avatar_*.png', [400, 460], 168),

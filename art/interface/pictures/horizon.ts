@@ -1,59 +1,66 @@
+import { below, type Crest, hills } from '../hills';
 import { sequence } from '../landscape';
 import { star } from '../ornaments';
 import { type Family, single, type Size } from '../family';
-import { circle, path, radial, rect, shaded, stop } from '../svg';
+import { path, rect, shaded, stop } from '../svg';
 
 const SIZE: Size = [640, 400];
 
 const MIST = '#8f62d0';
 
-/** The height of a hill by its place, from 0 at the left edge to 1 at the right one. */
-type Crest = (at: number) => number;
+/** Far hills fade into the mist of the valley before them. */
+const range = (width: number, height: number, crest: Crest, color: string, strength: number): string =>
+  path(
+    below(width, height, crest),
+    shaded([stop(0, color, strength), stop(0.35, color, strength * 0.75), stop(0.9, color, 0)]),
+  );
 
-const hill = (middle: number, swell: number, waves: number, from: number): Crest => {
-  const wave = (at: number, often: number) => Math.sin((at * often + from) * 2 * Math.PI);
-  return (at) => middle + swell * (wave(at, waves) + 0.4 * wave(at, waves * 2.3));
+/** One side of a fir with three tiers of branches, from its tip down: how far out and how far up, as shares of it. */
+const BRANCHES = [
+  [0.17, 0.67],
+  [0.09, 0.64],
+  [0.26, 0.36],
+  [0.14, 0.33],
+  [0.36, 0],
+] as const;
+
+/** It reaches into the ground, which may slope. */
+const fir = (x: number, foot: number, tall: number): string => {
+  const right = BRANCHES.map(([out, up]) => `L${x + tall * out} ${foot - tall * up}`);
+  const left = BRANCHES.map(([out, up]) => `L${x - tall * out} ${foot - tall * up}`).reverse();
+  return `M${x} ${foot - tall}${right.join('')}v${tall * 0.3}h${tall * -0.72}${left.join('')}Z`;
 };
 
 /** A hill with woods, whose firs are lower than a line of text: what ends just above them cuts nothing in two. */
 function wooded(width: number, height: number, crest: Crest, tall: number, seed: number): string {
   const next = sequence(seed);
-  let line = `M0 ${height}V${crest(0)}`;
-  for (let x = 0; x < width;) {
+  let shape = below(width, height, crest);
+  for (let x = -tall; x < width + tall; x += tall * (0.22 + next() * 0.3)) {
     const at = x / width;
-    // Woods end now and then.
-    const isWood = Math.sin((at * 2.2 + seed * 0.37) * 2 * Math.PI) > -0.35 + next() * 0.5;
-    const grown = tall * (0.6 + next() * 0.4);
-    const step = grown * 0.8;
-    line += isWood
-      ? `L${x} ${crest(at) + 2}L${x + step / 2} ${crest(at) - grown}L${x + step} ${crest(at) + 2}`
-      : `L${x + step} ${crest(at + step / width)}`;
-    x += step * (isWood ? 0.8 : 1);
+    // Woods end now and then, and their firs grow smaller towards the edge.
+    const wood = Math.min(1, 0.9 + 1.3 * Math.sin((at * 2.2 + seed * 0.37) * 2 * Math.PI));
+    if (wood > 0.3) shape += fir(x, crest(at) + 2, tall * wood * (0.55 + next() * 0.45));
   }
-  return `${line}V${height}Z`;
+  return shape;
 }
 
 /**
  * The land in which the game plays, by night, at the foot of every page. It is see-through, since pages differ in
- * colour, calm, since lines of text may stand on it, and low, so that few do. Cards end anywhere above it, so it
- * has nothing that looks broken without its upper half.
+ * colour, calm, since lines of text may stand on it, and low, so that few do. Cards end anywhere above it and leave
+ * any part of it over, so crests are soft and long, and no light shines from one place: a valley with a bright sky
+ * in it would look like a corner torn off the card.
  */
 function horizon(width: number, height: number): string {
-  const mist = shaded([stop(0, MIST, 0), stop(0.3, MIST, 0.07), stop(0.68, MIST, 0.3)]);
-  const shine = radial([stop(0, '#fff', 0.13), stop(0.5, '#fff', 0.06), stop(1, '#fff', 0)]);
+  const mist = shaded([stop(0, MIST, 0), stop(0.35, MIST, 0.06), stop(0.75, MIST, 0.26)]);
   return (
     rect(0, 0, width, height, 0, mist) +
-    circle(84, 262, 140, shine) +
     star(604, 108, 5, '#e6dcff', 'opacity=".3"') +
     star(66, 70, 5, '#e6dcff', 'opacity=".3"') +
     star(552, 58, 4, '#e6dcff', 'opacity=".3"') +
-    path(
-      `M0 240 L88 316 L194 256 L240 286 L288 254 L350 296 L434 218 L522 286 L576 246 L640 302 V${height} H0Z`,
-      shaded(['#35286f', '#281d5c']),
-      'opacity=".85"',
-    ) +
-    path(wooded(width, height, hill(330, 9, 1.4, 0.1), 15, 3), '#1d1548') +
-    path(wooded(width, height, hill(368, 7, 1.1, 0.6), 20, 8), shaded(['#170f3d', '#110b2c']))
+    range(width, height, hills(262, 13, 1.25, 0.42), '#33256f', 0.55) +
+    range(width, height, hills(296, 11, 0.9, 0.05), '#291d60', 0.75) +
+    path(wooded(width, height, hills(334, 8, 1.4, 0.1), 17, 3), shaded(['#20174f', '#191243'])) +
+    path(wooded(width, height, hills(370, 7, 1.1, 0.6), 22, 8), shaded(['#170f3d', '#110b2c']))
   );
 }
 

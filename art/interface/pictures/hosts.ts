@@ -1,6 +1,6 @@
 import { paper } from '../../things/papers';
 import { type Family, fromTable } from '../family';
-import { person } from './staging';
+import { coffer, person } from './staging';
 import { drawn } from './things';
 
 /** He holds a letter up. */
@@ -10,10 +10,17 @@ const messenger = (width: number, height: number): string =>
 
 const chairman = person(807, 120);
 
+/** What he keeps in the chest waits for a stronger hero. */
+const elder = (width: number, height: number): string =>
+  coffer('gold', 52, 0.36)(width, height) + person(801, 148)(width, height);
+
 /** Who minds a page, and stands on its hills while its rows leave room. */
 export const HOSTS: Family = {
-  ...fromTable('ui_hero/host_*.png', [240, 260], { mail: messenger, guild: chairman }, (host, w, h) =>
-    host(w, h),
+  ...fromTable(
+    'ui_hero/host_*.png',
+    [240, 260],
+    { mail: messenger, guild: chairman, inherit: elder },
+    (host, w, h) => host(w, h),
   ),
   slow: true,
 };

@@ -4,9 +4,9 @@ import { crossMark, roundButton, tab, chosenTab } from '../buttons';
 import { type Family, fromTable, single } from '../family';
 import { HEIRLOOMS } from '../iconPictures';
 import { icon, iconPicture } from '../icons';
-import { crescent, star } from '../ornaments';
+import { star } from '../ornaments';
 import { type MaterialName, tone } from '../palette';
-import { chevron, dialog } from '../surfaces';
+import { dialog } from '../surfaces';
 import { circle, ellipse, group, path, radial, rect, shaded, stop, text } from '../svg';
 import { framed } from './cards';
 import { landscape } from './scenery';
@@ -149,7 +149,7 @@ const bookCorner = (place: number, radius: number, middle: number): string => {
 /** Under that pentagon: a line for every fifty levels up to 250, which reach from 15 to 85. */
 const bookChart = (size: number): string => {
   const middle = size / 2;
-  const web = 'stroke="#b9aef0" stroke-width="1.2" opacity=".5"';
+  const web = 'stroke="#ffdf9a" stroke-width="1.2" opacity=".45"';
   const rings = [1, 2, 3, 4, 5].map((step) =>
     path(`M${BOOKS.map((_, i) => bookCorner(i, 15 + 14 * step, middle)).join('L')}Z`, 'none', web),
   );
@@ -159,25 +159,11 @@ const bookChart = (size: number): string => {
     circle(middle, middle, middle - 2.5, shaded([tone.b200, tone.b500])) +
     circle(middle, middle, middle - 5.5, '#1b0e2c') +
     circle(middle, middle, middle - 7, radial(['#4d3f9c', '#241a52'])) +
+    path(`M${BOOKS.map((_, i) => bookCorner(i, 85, middle)).join('L')}Z`, radial(['#a56a08', '#643a06'])) +
     rings.join('') +
     spokes.join('')
   );
 };
-
-/** How the game is put on the home screen, on three kinds of devices. */
-const device = (name: string, step: string) => (width: number, height: number) =>
-  framed(
-    width,
-    height,
-    landscape(width, height, 'azure', 0.86) +
-      group(36, 42, 1, iconPicture([name, 'ivory'], 150)) +
-      group(222, 94, 1, chevron(52, tone.b300)) +
-      rect(300, 62, 108, 108, 26, '#1b0e2c') +
-      rect(303, 65, 102, 102, 23, shaded(['#7264c6', '#2c2260'])) +
-      crescent(350, 116, 34, shaded(['#fffbe6', '#ffc04d'])) +
-      star(370, 116, 13, '#fff3cf') +
-      text(width / 2, height - 34, step, { size: 22, align: 'middle', outline: '#17103f', outlineWidth: 5 }),
-  );
 
 const feather = (bright: boolean) => (size: number) =>
   iconPicture(['feather', bright ? 'gold' : PLAIN], size, bright ? 26 : 0);
@@ -247,7 +233,6 @@ export const PLACES: readonly Family[] = [
   single('ui_partner/bio_plume1.png', [48, 48], feather(false)),
   single('ui_partner/sw_menu1.png', [110, 58], (w, h) => tab(w, h, 'up')),
   single('ui_partner/sw_menu2.png', [130, 58], (w, h) => group(0, 3, 1, chosenTab(w, h - 3))),
-  single('ui_partner/pledge.png', [96, 96], (size) => iconPicture(['hearts', 'ruby'], size)),
 
   single('ui_activity/sharebarbg.png', [500, 24], barTrack),
   single('ui_activity/sharebar.png', [500, 24], (w, h) => barFill(w, h, 'experience')),
@@ -260,7 +245,4 @@ export const PLACES: readonly Family[] = [
 
   single('ui_channel/shortcut_bg.png', [564, 640], dialog),
   single('ui_channel/shortcut_close.png', [60, 60], (size) => roundButton(size, crossMark(9.5), 'rose')),
-  single('ui_channel/shortcut_ios.png', [460, 290], device('smartphone', '点分享，再点添加到主屏幕')),
-  single('ui_channel/shortcut_android.png', [460, 290], device('smartphone', '点菜单，再点添加到主屏幕')),
-  single('ui_channel/shortcut_pc.png', [460, 290], device('laptop', '收藏本页，随时回来')),
 ];

@@ -1,3 +1,4 @@
+import { OFFERED } from '../../offered';
 import { anvil } from '../../things/anvil';
 import { banner } from '../../things/banner';
 import { coins } from '../../things/coins';
@@ -5,6 +6,7 @@ import { crystals } from '../../things/crystals';
 import { dewdrop } from '../../things/dewdrop';
 import { diamond } from '../../things/diamond';
 import { ingots } from '../../things/ingots';
+import { luckyTickets } from '../../things/luckyTickets';
 import { luckyWheel } from '../../things/luckyWheel';
 import { piggyBank } from '../../things/piggyBank';
 import { pillar } from '../../things/pillar';
@@ -146,7 +148,7 @@ const ACTIVITIES: Record<string, Scene> = {
   mainAct: ['rose', 'feast', [110, 74, 64], hero(202, 110, 1, { turn: 10 })],
   limitAct: ['ember', 'castle', [90, 74, 64], person(802, 88), sign('hourglass', 'gold', 176, 124, 72)],
   goddrop2: ['leaf', 'wood', [96, 74, 64], beast(408, 96, 0.86), thing(sack, 180, 0.36)],
-  firstRecharge: ['rose', 'clouds', [90, 74, 64], hero(101, 92), gift('ruby', 186, 0.39)],
+  firstRecharge: ['rose', 'clouds', [90, 74, 64], hero(OFFERED.firstRecharge, 92), gift('ruby', 186, 0.39)],
   feeding: ['gold', 'meadow', [110, 74, 64], beast(709, 108, 0.83)],
   lvGift: ['leaf', 'castle', [100, 74, 64], hero(1, 92), sign('upgrade', 'leaf', 180, 100, 62)],
   dropRate: [
@@ -175,13 +177,13 @@ const ACTIVITIES: Record<string, Scene> = {
     thing(diamond, 44, 0.37, 12),
   ],
   sevenTarget: ['rose', 'wood', [90, 74, 64], thing(target, 170, 0.49), hero(3, 84)],
-  lottery: ['leaf', 'feast', [100, 74, 64], beast(708, 94, 0.84), sheet('ticket', 180, 0.37)],
+  lottery: ['leaf', 'feast', [100, 74, 64], beast(708, 94, 0.84), thing(luckyTickets, 176, 0.44)],
   contract: ['azure', 'clouds', [112, 74, 66], fairy(12, 164, 0.72, { mirrored: true }), fairy(11, 66, 0.72)],
   collect: ['violet', 'hall', [90, 74, 64], person(809, 92), sign('jigsaw-piece', 'aqua', 184, 114, 60, 10)],
   fitPlan: ['ember', 'peaks', [110, 74, 64], person(808, 110)],
   pool: ['azure', 'lake', [120, 74, 64], hero(302, 130, 1, { mirrored: true }), thing(diamond, 46, 0.39, 12)],
   carnival: ['rose', 'castle', [112, 74, 66], hero(303, 62, 0.8), hero(202, 158, 0.8, { mirrored: true })],
-  heroGift: ['gold', 'peaks', [110, 74, 66], hero(403, 110)],
+  heroGift: ['gold', 'peaks', [110, 74, 66], hero(OFFERED.packs[2], 110)],
   fund: ['leaf', 'castle', [96, 74, 64], person(801, 88), thing(piggyBank, 176, 0.41)],
   abyssPass: ['night', 'cave', [104, 74, 68], beast(572, 108)],
   goldPass: ['gold', 'clouds', [110, 74, 68], person(805, 112)],

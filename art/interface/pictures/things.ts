@@ -4,8 +4,10 @@ import { banner } from '../../things/banner';
 import { battery } from '../../things/battery';
 import { type ChestName, chest } from '../../things/chest';
 import { chevrons } from '../../things/chevrons';
+import { coins } from '../../things/coins';
 import { CUPS, cup } from '../../things/cup';
 import { gateFrame, gateLeaf, gateView } from '../../things/gate';
+import { heart } from '../../things/heart';
 import { laurels } from '../../things/laurels';
 import { pillar } from '../../things/pillar';
 import { present, type WrappingName } from '../../things/present';
@@ -116,7 +118,7 @@ const wall = (width: number, height: number): string => {
 };
 
 /** Where the wall of the maze's hall ends. */
-const GROUND = 390;
+const GROUND = 396;
 
 /** Flagstones that lead from the wall to whoever enters, with the moon laid into them. */
 function floor(width: number, height: number): string {
@@ -146,10 +148,10 @@ function floor(width: number, height: number): string {
 /** Where the doors of the maze stand: a lit wall, and a wide floor before it. */
 const hall = (width: number, height: number) => {
   const middle = width / 2;
-  const fires = [40, width - 40];
+  const fires = [46, width - 46];
   const glow = radial([stop(0, '#ffb45a', 0.55), stop(1, '#ff8a3d', 0)]);
   return clipped(
-    `<rect width="${width}" height="${height}" rx="12"/>`,
+    `<rect width="${width}" height="${height}" rx="14"/>`,
     rect(0, 0, width, GROUND, 0, shaded(['#1c1440', '#3b3076', '#54479a'])) +
       wall(width, GROUND) +
       rect(
@@ -201,8 +203,11 @@ const GUILD_GIFTS: Record<string, Thing> = {
   5: (mesh) => chest(mesh, 'ember'),
 };
 
-/** What a cafe earns. */
-const EARNINGS: Record<string, Thing> = { battery, exp: chevrons };
+/** What is earned while the player is busy elsewhere. */
+const EARNINGS: Record<string, Thing> = { battery, exp: chevrons, gold: coins };
+
+const bond = (isFull: boolean) => (width: number, height: number) =>
+  drawn((mesh) => heart(mesh, isFull), width, height, { turn: 0, pitch: 0, centred: true });
 
 /** What the grades of achievements are made of. */
 const GRADES: readonly MaterialName[] = [
@@ -259,9 +264,11 @@ export const THINGS: readonly Family[] = [
   fromTable('ui_grow/cafe_*.png', [116, 124], EARNINGS, (gain, w, h) =>
     drawn(gain, w, h, { turn: -18, pitch: 12, centred: true }),
   ),
+  single('ui_partner/pledge.png', [96, 96], bond(true)),
+  single('ui_partner/pledge_empty.png', [96, 96], bond(false)),
   single('ui_guild/gu_flag.png', [220, 244], (w, h) => drawn(banner, w, h, { turn: -12, pitch: 8 })),
   single('ui_fight/war_pillar.png', [110, 190], warPillar),
-  single('ui_limit/maze_hall.png', [592, 850], hall),
+  single('ui_limit/maze_hall.png', [604, 861], hall),
   single('ui_limit/maze_way.png', DOOR, way),
   ...DOORS.flatMap((color, i) => [
     single(`ui_limit/do_in${i + 1}.png`, DOOR, () => gate((mesh) => gateLeaf(mesh, color))),

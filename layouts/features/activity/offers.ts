@@ -1,3 +1,4 @@
+import { OFFERED } from '../../../art/offered';
 import { offers as plans } from '../../../content/activities/offers';
 import { rowOf } from '../../../content/data';
 import { ResType } from '../../../src/defs/consts/resources';
@@ -63,7 +64,7 @@ export const offers = [
     'activity/FirstRecharge',
     GROUND,
     img('', 'ui_bg/activity_recharge.jpg', BANNER),
-    ...figure(102),
+    ...figure(OFFERED.firstRecharge),
     ...goods('m_list_Reward', 812),
     btn('m_btn_Feeding', '隐蔽的洞穴', { role: 'second', x: 48, y: 986, w: 254, hidden: true }),
     box(

@@ -172,9 +172,13 @@ const duel = (top: number): Piece =>
   box(
     'm_box_PK',
     { x: 0, y: top, w: 640, h: 260, hidden: true },
-    portrait('m_img_Rival', 106, { x: 170, y: 0 }),
-    txt('m_txt_Rival', '', { x: 294, y: 18, w: 300, look: 'head', sample: '长名字的银月守望者' }),
-    txt('m_txt_CombatR', '', { x: 294, y: 56, w: 300, look: 'note', sample: '战斗力：128.6万' }),
+    box(
+      'm_box_Rival',
+      { x: 170, y: 0, w: 424, h: 106 },
+      portrait('m_img_Rival', 106),
+      txt('m_txt_Rival', '', { x: 124, y: 18, w: 300, look: 'head', sample: '长名字的银月守望者' }),
+      txt('m_txt_CombatR', '', { x: 124, y: 56, w: 300, look: 'note', sample: '战斗力：128.6万' }),
+    ),
     line(120),
     hbox(
       'm_box_CurRank',

@@ -117,11 +117,11 @@ export const bossBars = [
   view(
     'PickAnime',
     { w: 200, h: 220 },
-    // Low and small between the heroes and the chests, with its words on a strip across its lower rim. On a disc, so
-    // that nobody takes the hand for loot.
-    img('', 'skillSlot', { x: 62, y: 94, w: 76, h: 79 }),
-    img('', 'ui_fight/pick_hand.png', { x: 74, y: 104, w: 52, h: 52 }),
-    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 48, y: 80, w: 104, h: 104 }),
+    // Low and small between the heroes and the chests, with its words on a strip right below it. On a disc, so that
+    // nobody takes the hand for loot.
+    img('', 'skillSlot', { x: 68, y: 78, w: 64, h: 67 }),
+    img('', 'ui_fight/pick_hand.png', { x: 78, y: 87, w: 44, h: 44 }),
+    img('m_img_Circle', 'ui_fight/pick_circle.png', { x: 56, y: 66, w: 88, h: 88 }),
     box(
       'm_box_Tips',
       { x: -6, y: 156, w: 212, h: 30 },

@@ -1,5 +1,5 @@
 import { ani, btn, check, img, nested, type Options, rich, scaled, tapArea, txt } from '../../kit/controls';
-import { box, carrying, cutOut, hbox, list, row, stack, tabs } from '../../kit/groups';
+import { box, carrying, hbox, list, row, stack, tabs } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { onPedestal } from '../../kit/pedestal';
 import { portrait } from '../../kit/portrait';
@@ -119,7 +119,7 @@ const realm = (
   member: string,
   name: string,
   caption: string,
-  boss: `${string}/${string}`,
+  [boss, scale]: readonly [id: number, scale: number],
   inside: Piece[],
 ): Piece[] => [
   txt('', caption, { x, y: 0, w: 190, h: 44, look: 'subHead' }),
@@ -128,7 +128,13 @@ const realm = (
     { name, x, y: 46, w: 284, h: 172, props: TAPS },
     img('', 'well', { x: 0, y: 0, w: 284, h: 172 }),
     img('', 'glow', { x: 52, y: -8, w: 180, h: 180, props: { alpha: 0.6 } }),
-    cutOut(img('', boss, { x: 82, y: 14, w: 120, h: 120 })),
+    img('', 'pedestal', { x: 77, y: 104, w: 130, h: 30 }),
+    ani('', `monster/m${boss}_s/4.atlas`, {
+      x: 142,
+      y: onPedestal(104, scale, 30),
+      plays: true,
+      props: { ...MIDDLE, scaleX: scale, scaleY: scale },
+    }),
     ...inside,
   ),
 ];
@@ -153,37 +159,31 @@ const destiny = subPage(
     'm_grp_Close',
     { x: 0, y: 0, w: 640, h: 880, hidden: true },
     img('', 'well', { x: 16, y: 4, w: 608, h: 860 }),
-    img('', 'glow', { x: 90, y: 40, w: 460, h: 460 }),
-    img('', 'pedestal', { x: 198, y: 350 }),
-    ani('', 'monster/m508_s/4.atlas', {
+    img('', 'glow', { x: 60, y: 20, w: 520, h: 520 }),
+    img('', 'pedestal', { x: 160, y: 438, w: 320, h: 74 }),
+    ani('', 'monster_stage/m508_s/4.atlas', {
       x: 320,
-      y: onPedestal(350, 1.3),
+      y: onPedestal(438, 2.4, 74),
       plays: true,
-      props: { ...MIDDLE, scaleX: 1.3, scaleY: 1.3 },
+      props: { ...MIDDLE, scaleX: 2.4, scaleY: 2.4 },
     }),
-    txt('', '※购买天命基金才能进入', { x: 16, y: 430, w: 608, look: 'value', text: 'center' }),
-    hbox('m_grp_Reward', { x: 60, y: 510, h: 126, gap: 8, props: { centerX: 0 }, sample: icons(5) }),
-    btn('', '前往击杀', { name: 'Buy', role: 'wide', x: 154, y: 700 }),
+    txt('', '※购买天命基金才能进入', { x: 16, y: 546, w: 608, look: 'value', text: 'center' }),
+    hbox('m_grp_Reward', { x: 60, y: 606, h: 126, gap: 8, props: { centerX: 0 }, sample: icons(5) }),
+    btn('', '前往击杀', { name: 'Buy', role: 'wide', x: 154, y: 760 }),
   ),
   box(
     'm_grp_Open',
     { x: 0, y: 0, ...PAGE },
-    ...realm(30, 'm_box_Left', 'Left', '1.本服BOSS', 'ui_monster/head_00508.png', [
-      mark('m_img_Left'),
-      enter(),
-    ]),
+    ...realm(30, 'm_box_Left', 'Left', '1.本服BOSS', [508, 0.72], [mark('m_img_Left'), enter()]),
     check('m_ckb_Left', '关注', { x: 210, y: 2 }),
-    ...realm(326, '', 'Right', '2.跨服BOSS', 'ui_monster/head_00510.png', [
-      mark('m_img_Right', { hidden: true }),
-      enter(),
-    ]),
+    ...realm(326, '', 'Right', '2.跨服BOSS', [510, 0.56], [mark('m_img_Right', { hidden: true }), enter()]),
     check('m_ckb_Right', '关注', { x: 506, y: 2 }),
     list('m_list_Boss', 'BossTMItem', { ...ROWS, y: 268, h: 692, cell: [580, 150] }),
   ),
   box(
     'm_grp_Tips',
     { x: 0, y: 230, w: 640, h: 30 },
-    txt('', '*每2小时开启1次，无限击杀', { x: 34, y: 0, w: 320, h: 30, look: 'small' }),
+    txt('m_txt_Note', '*每2小时开启1次，无限击杀', { x: 34, y: 0, w: 572, h: 30, look: 'small' }),
     txt('m_txt_Refresh', '', {
       x: 358,
       y: 0,

@@ -66,7 +66,7 @@ const main = page(
     txt('m_txt_Time', '', { look: 'value', sample: '12:30:05' }),
   ),
   img('', 'well', { x: 16, y: 214, w: 608, h: 866 }),
-  img('', 'ui_limit/maze_hall.png', { x: 24, y: 222 }),
+  img('', 'ui_limit/maze_hall.png', { x: 18, y: 216 }),
   effect('m_ani_Maze', 'ue/ue94.atlas', { x: 320, y: 526, plays: true, hidden: true }),
   // The doors' light comes with them.
   img('m_img_Bg', 'glow', { x: 70, y: 320, w: 500, h: 400, props: { alpha: 0.6 } }),

@@ -18,9 +18,9 @@ const towerMain = page(
   { menu: false, pad: 0 },
   img('', 'ui_limit/to_ground.png', { x: 16, y: 166, w: 608, h: 606 }),
   img('', 'glow', { x: 18, y: 500, w: 270, h: 270, props: { alpha: 0.4 } }),
-  nested('m_item_Boss0', 'TowerItem', { x: 38, y: 530, size: [230, 230] }),
-  nested('m_item_Boss1', 'TowerItem', { x: 290, y: 376, size: [230, 230] }),
-  nested('m_item_Boss2', 'TowerItem', { x: 60, y: 186, size: [230, 230] }),
+  nested('m_item_Boss0', 'TowerItem', { x: 38, y: 506, size: [230, 256] }),
+  nested('m_item_Boss1', 'TowerItem', { x: 290, y: 376, size: [230, 256] }),
+  nested('m_item_Boss2', 'TowerItem', { x: 60, y: 186, size: [230, 256] }),
   img('', 'night', { x: 16, y: 96, w: 608, h: 60 }),
   row(
     { x: 36, y: 104, w: 568, h: 42, gap: 8 },
@@ -73,7 +73,7 @@ const towerMain = page(
 
 const floor = view(
   'TowerItem',
-  { w: 230, h: 230 },
+  { w: 230, h: 256 },
   ani('m_ani_Boss', '', {
     x: 115,
     y: 84,
@@ -88,8 +88,9 @@ const floor = view(
     img('m_img_Pass', 'ui_comm2/ti_e2.png', { x: 55, y: 10, w: 120, h: 36, hidden: true }),
     txt('', '已通过', { x: 0, y: 0, w: 120, h: 34, look: 'note', text: 'center', colour: '#ffffff' }),
   ),
+  // On the front of the ledge, so that whoever stands there keeps his feet.
   carrying(
-    img('', 'plate', { x: 35, y: 158, w: 160 }),
+    img('', 'plate', { x: 35, y: 179, w: 160 }),
     txt('m_txt_Floor', '', {
       x: 8,
       y: 0,
@@ -100,9 +101,8 @@ const floor = view(
       sample: oneOf('第128层', '第129层', '第130层'),
     }),
   ),
-  // Below the floor's number, so that whoever stands there keeps his feet.
   carrying(
-    img('m_img_Exp', 'ui_comm2/ti_f4.png', { x: 25, y: 202, w: 180, h: 36 }),
+    img('m_img_Exp', 'ui_comm2/ti_f4.png', { x: 25, y: 220, w: 180, h: 36 }),
     txt('m_txt_Exp', '', {
       x: 6,
       y: 0,

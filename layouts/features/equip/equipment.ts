@@ -13,7 +13,8 @@ const PIECE =
   '攻击：<span color="#360a0a">12850</span><br>命中：<span color="#360a0a">1640</span><br>' +
   '暴击：<span color="#360a0a">980</span><br><span color="#ff0000">攻击加成：</span>12.5%';
 
-const details = (member: string, h: number): Piece => facts(member, h, PIECE);
+const details = (member: string, h: number): Piece =>
+  facts(member, h, PIECE, { props: { leading: 5, surface: 'facts' } });
 
 const choose = dialog(
   'EquipChoose',

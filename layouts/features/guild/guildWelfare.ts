@@ -319,12 +319,17 @@ const boxRow = view(
   btn('m_btn_Receive', '领取', { role: 'miniGo', x: 411, y: 112, w: 120 }),
 );
 
-const banner = (name: string, words: string, sign: `${string}/${string}`): Piece =>
+const banner = (
+  name: string,
+  words: string,
+  sign: `${string}/${string}`,
+  [w, h]: readonly [number, number],
+): Piece =>
   box(
     '',
     { grow: 1, h: 196, surface: 'night' },
     img('', 'night', { x: 0, y: 0, w: 194, h: 196 }),
-    img('', sign, { x: 59, y: 18, w: 76, h: 76 }),
+    img('', sign, { x: (194 - w) / 2, y: 98 - h, w, h }),
     txt('', name, { x: 0, y: 104, w: 194, look: 'gold', text: 'center' }),
     txt('', words, { x: 0, y: 144, w: 194, look: 'small', text: 'center' }),
   );
@@ -383,9 +388,9 @@ const packs = page(
     { x: 16, y: 760 },
     row(
       { w: 608, gap: 13 },
-      banner('行会旗帜', '全属性提升!', 'ui_skill/skill_303.png'),
-      banner('行会Boss', '齐心协力拿奖励!', 'ui_task/task_4.png'),
-      banner('行会福利', '路过也要红包拿!', 'ui_guild/gu_gi_3.png'),
+      banner('行会旗帜', '全属性提升!', 'ui_guild/gu_flag.png', [79, 88]),
+      banner('行会Boss', '齐心协力拿奖励!', 'ui_guild/gu_boss.png', [108, 108]),
+      banner('行会福利', '路过也要红包拿!', 'ui_guild/gu_gi_3.png', [80, 80]),
     ),
   ),
   txt('', '※50级加入行会后高级礼包领到手软', { x: 16, y: 108, w: 608, look: 'note', text: 'center' }),

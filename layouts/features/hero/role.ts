@@ -1,5 +1,6 @@
 import { behind, ani, bar, btn, coin, img, item, rich, springy, txt } from '../../kit/controls';
 import { alt, box, card, carrying, hbox, list, panel, row, tool, vbox } from '../../kit/groups';
+import { host } from '../../kit/host';
 import type { LayoutSource } from '../../kit/layout';
 import type { Piece } from '../../kit/Piece';
 import { oneOf, SAMPLE } from '../../kit/samples';
@@ -362,7 +363,7 @@ export const gains = (
       w: 250,
       h: 166 - y,
       size: 22,
-      props: { leading: 10 },
+      props: { leading: 10, surface: 'facts' },
       sample: '生命：+86500<br>攻击：+12850<br>物防：+4520',
     }),
     ...more,
@@ -471,7 +472,15 @@ const abyss = page(
     { ...ABYSS, hidden: true },
     img('', 'paper', { x: 0, y: 0, w: WIDE, h: 246 }),
     btn('m_btn_SeniorInfo', '', { skin: 'help', x: 548, y: 8, w: 48, h: 48 }),
-    rich('m_div_AddProp', { x: 24, y: 26, w: 520, h: 32, size: 22, sample: '攻击：+1200　攻击加成：12.5%' }),
+    rich('m_div_AddProp', {
+      x: 24,
+      y: 26,
+      w: 520,
+      h: 32,
+      size: 22,
+      sample: '攻击：+1200　攻击加成：12.5%',
+      props: { surface: 'facts' },
+    }),
     txt('m_txt_Max2', '等级已达最高', { x: 0, y: 110, w: WIDE, look: 'value', text: 'center', hidden: true }),
     box(
       'm_grp_Cost2',
@@ -528,6 +537,7 @@ const abyss = page(
 const inherit = page(
   'RoleInherit',
   { pad: [TOP + 4, 16, 100, 16] },
+  host('inherit', 1008),
   list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 562, grow: 1 }),
 );
 

@@ -51,6 +51,7 @@ const itemDetail = dialog(
           w: 484,
           h: 0,
           wrap: true,
+          props: { surface: 'facts' },
           sample: '装着旅人路上需要的东西。\n听说有人从里面拿出过一只猫。',
         }),
       ),

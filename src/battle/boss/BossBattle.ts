@@ -550,7 +550,7 @@ export class BossBattle extends Battle implements BattleListener {
   protected createMonster(monster: MonsterRecord): Entity | undefined {
     const row = getItemById(cfg_t_monster, monster.npcId);
     if (!row || rolesOf(monster.id).length > 0) return undefined;
-    const role = World.instance.createMonster(row, monster);
+    const role = World.instance.createMonster(row, monster, { fadesIn: this.entrance !== undefined });
     role.set('info', monster);
     obey(role, monster.target);
     if (monster.hp) roleOf(role)!.hp = monster.hp;

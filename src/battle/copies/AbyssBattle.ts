@@ -25,6 +25,7 @@ import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
 import { Skill } from '../world/fight/Skill';
 import { kinds } from '../world/kinds';
+import { drawnFeet, drawnTop } from '../world/render/RoleSprite';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
@@ -63,7 +64,7 @@ export class AbyssBattle extends PveBattle {
     for (const minion of minions) world.createNameView(minion, CNameRender.other);
     for (const entity of [...minions, ...heroes]) SAnimRender.aspectToEntity(entity, boss);
     playTranslateEffect(false, heroes);
-    playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
+    playBattleEnterAnime(getLang(row[t_monster_name] ?? 0), () => middleBetween(boss, minions));
     this.play(this.opening(boss, bar, minions.toReversed(), heroes[0]));
   }
 
@@ -134,6 +135,13 @@ export class AbyssBattle extends PveBattle {
       getFightResultItems(answer[dsConsts.ExCopyProgress.bagItems] as Counts | undefined),
     );
   }
+}
+
+/** The height of the stage where nobody stands between the feet of a lord and the heads of his escort. */
+function middleBetween({ transform: lord }: Entity, escort: readonly Entity[]): number | undefined {
+  const heads = escort.flatMap(({ transform }) => (transform?.parent ? drawnTop(transform) : []));
+  if (!lord?.parent || heads.length === 0) return undefined;
+  return lord.parent.toStage({ x: 0, y: (drawnFeet(lord) + Math.min(...heads)) / 2 }).y;
 }
 
 function* answerInTurn(minions: readonly Entity[], leader: Entity): Script {

@@ -125,7 +125,8 @@ export class HellBattle extends PveBattle {
       // Heroes stand out from a crowd, but not on the head of its leader, who comes alone.
       World.instance.enableSortRoleEntities(curWave + 1 === this.waves);
       for (const place of waveOf(copy, curWave, this.centre)) {
-        const monster = World.instance.createMonster(getItemById(cfg_t_monster, place.id)!, place);
+        const row = getItemById(cfg_t_monster, place.id)!;
+        const monster = World.instance.createMonster(row, place, { fadesIn: true });
         World.instance.createNameView(monster, CNameRender.other);
         monster.set('infSeeDistance', true);
       }

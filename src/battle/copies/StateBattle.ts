@@ -181,12 +181,12 @@ export class StateBattle extends PveBattle {
 }
 
 const EXP_TIP = course({ scale: 1.2, ms: 150 }, { scale: 0.8, ms: 100 }, { rise: 30, ms: 300, pause: 100 });
-const OVER_SLIME = placesOf([0, 'head', -16], [0, 'head', -42]);
+const OVER_SLIME = [{ places: placesOf([0, 'head', -16], [0, 'head', -42]), cares: NUMBER }];
 
 function showExpTip(slime: StageNode): void {
   if (!slime.parent) return;
   const tip = slime.parent.add(createFlyLabel(0, 'txt_expup'));
   tip.claim.over = slime;
-  if (findRoom(tip, bodyOf(slime), OVER_SLIME, NUMBER, 0.8)) FlyTimeline.play(tip, EXP_TIP);
+  if (findRoom(tip, bodyOf(slime), OVER_SLIME, 0.8)) FlyTimeline.play(tip, EXP_TIP);
   else restoreFlyLabel(tip);
 }

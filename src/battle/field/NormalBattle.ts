@@ -119,7 +119,7 @@ export class NormalBattle extends Battle {
       const row = getItemById(cfg_t_monster, ids[i % ids.length]);
       if (!row) continue;
       const place = { x: x + random.whole(-SPREAD, SPREAD), y: y + random.whole(-SPREAD, SPREAD) };
-      const monster = World.instance.createMonster(row, place, { loot, aspect });
+      const monster = World.instance.createMonster(row, place, { loot, aspect, fadesIn: true });
       World.instance.createNameView(monster, CNameRender.other);
       findWays(this.mapId, monster);
     }

@@ -160,7 +160,13 @@ export const kinds = {
   copy,
   stageBoss: { ...copy, tellsStage: true },
   abyss: { ...copy, loot: 'oneByOne' },
-  goldTrial: { ...copy, isLedByGoddess: true },
+  goldTrial: {
+    ...copy,
+    // Only a hint shows above the chat.
+    screen: { ...BUTTONS, footer: 260 },
+    formation: 'wave',
+    isLedByGoddess: true,
+  },
   experienceTrial: {
     ...copy,
     // Its boss has no bar at the top.

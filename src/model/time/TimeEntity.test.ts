@@ -51,7 +51,7 @@ beforeEach(() => {
   told = [];
   player = { level: 20, bag: {}, unlocked: [], isGuided: false };
   piece = undefined;
-  battle.running = { isNormalBattle: true, isNormalCopy: false };
+  battle.running = { isNormalBattle: true, isNormalCopy: false, isPvpBattle: false };
   const client = Object.assign(new Emitter(), { request: (command: string) => sent.push(command) });
   const user = {
     checkOpen: (needs: [number, number][] | null) => ({
@@ -176,7 +176,7 @@ test('a gift stands before a better piece, and that before a boss; bosses wait f
     ['cp_newEquip', piece],
   ]);
   piece = undefined;
-  battle.running = { isNormalBattle: false, isNormalCopy: true };
+  battle.running = { isNormalBattle: false, isNormalCopy: true, isPvpBattle: false };
   for (let i = 0; i < 3; i++) time.run();
   expect(told.slice(3)).toEqual([['cp_newEquip', null]]);
 });

@@ -51,7 +51,7 @@ const node = {
   layoutEnabled: 'boolean',
 } as const satisfies PropTable;
 
-const ground = ['paper', 'night'] as const;
+const ground = ['paper', 'facts', 'night'] as const;
 
 const box = { ...node, surface: ground } as const satisfies PropTable;
 

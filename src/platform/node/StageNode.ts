@@ -37,8 +37,6 @@ export class StageNode {
   name = '';
   /** The record that a list gives to its cell. */
   dataSource: unknown;
-  /** Left out when its parent lines up its children. */
-  layoutEnabled = true;
   mouseThrough = false;
   /** Unset: the node takes clicks when it is a control or has a pointer listener. */
   mouseEnabled: boolean | undefined = undefined;
@@ -52,6 +50,7 @@ export class StageNode {
   private _anchorage: Anchorage | undefined;
   private readonly _pose = new Pose();
   private _visible = true;
+  private _layoutEnabled = true;
   private _gray = false;
   private _disabled = false;
   private _blendMode = '';
@@ -618,6 +617,16 @@ export class StageNode {
     if (visible === this._visible) return;
     this._visible = visible;
     this.redraw(Change.look);
+  }
+
+  /** False: left out when its parent lines up its children. */
+  get layoutEnabled(): boolean {
+    return this._layoutEnabled;
+  }
+  set layoutEnabled(enabled: boolean) {
+    if (enabled === this._layoutEnabled) return;
+    this._layoutEnabled = enabled;
+    this._parent?.childrenChanged();
   }
 
   /** Something lies over it, so that it is not drawn, but it stays as visible as it was. */

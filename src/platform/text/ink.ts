@@ -1,11 +1,23 @@
 import { colourNumber } from './colour';
 import type { TextStyle } from './TextStyle';
 
-/** What lies under a text: light paper or a dark violet card. */
-export type Surface = 'paper' | 'night';
+/** What lies under a text: light paper, paper that only tells what something is like, or a dark violet card. */
+export type Surface = 'paper' | 'facts' | 'night';
 
+const PAPER = 0xe8d3a6;
 /** The least favourable tone of each surface. */
-const TONES: Record<Surface, number> = { paper: 0xe8d3a6, night: 0x3a2f78 };
+const TONES: Record<Surface, number> = { paper: PAPER, facts: PAPER, night: 0x3a2f78 };
+
+/**
+ * Red on paper says that something is missing. Ember, which would darken to it, becomes brown, and among facts so
+ * does red itself.
+ */
+const EMBER = { 0xff643a: 0xd9701a };
+const BROWN: Record<Surface, Readonly<Record<number, number | undefined>>> = {
+  paper: EMBER,
+  facts: { ...EMBER, 0xff0000: 0xd38716 },
+  night: {},
+};
 /** Outlines are dark: on paper one of this width makes any colour readable. */
 const OUTLINE = 4;
 /** Least contrast at which a text is easy to read. */
@@ -49,13 +61,13 @@ const known = new Map<string, string>();
 export function inkOn(surface: Surface, colour: string): string {
   const key = surface + colour;
   let ink = known.get(key);
-  if (!ink) known.set(key, (ink = findInk(TONES[surface], colour)));
+  if (!ink) known.set(key, (ink = findInk(surface, colour)));
   return ink;
 }
 
 /** The style with a colour that can be read on the surface. */
 export function styleOn(surface: Surface | '', style: TextStyle): TextStyle {
-  if (!surface || (surface === 'paper' && style.stroke >= OUTLINE)) return style;
+  if (!surface || (surface !== 'night' && style.stroke >= OUTLINE)) return style;
   const colour = inkOn(surface, style.colour);
   if (colour === style.colour) return style;
   // A line in the text's own colour stays that.
@@ -63,10 +75,12 @@ export function styleOn(surface: Surface | '', style: TextStyle): TextStyle {
   return { ...style, colour, underlineColour };
 }
 
-function findInk(tone: number, colour: string): string {
-  const written = colourNumber(colour);
-  if (contrast(written, tone) >= LEAST) return colour;
-  const way = tone === TONES.paper ? -1 : 1;
+function findInk(surface: Surface, colour: string): string {
+  const tone = TONES[surface];
+  const asked = colourNumber(colour);
+  if (contrast(asked, tone) >= LEAST) return colour;
+  const written = BROWN[surface][asked] ?? asked;
+  const way = surface === 'night' ? 1 : -1;
   const from = parts(written);
   let lightness = (Math.max(...from) + Math.min(...from)) / 510;
   let ink = written;

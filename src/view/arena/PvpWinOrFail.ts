@@ -121,10 +121,15 @@ export class PvpWinOrFail extends waysToGrow(PvpWinOrFailUI) {
     const [rank, gained, trophies] = [field.curRank, field.changeRank, field.killValue].map((key) =>
       this.amount(key),
     );
-    const [name, combat, iconId] = this.outcome.fightResult[field.beAttackMember] as Fighter;
-    this.m_txt_Rival.text = name;
-    this.m_txt_CombatR.text = combatText(combat);
-    this.m_img_Rival.skin = headOf(iconId);
+    // Not every server tells whom the player met.
+    const rival = this.outcome.fightResult[field.beAttackMember] as Fighter | undefined;
+    this.m_box_Rival.visible = rival !== undefined;
+    if (rival) {
+      const [name, combat, iconId] = rival;
+      this.m_txt_Rival.text = name;
+      this.m_txt_CombatR.text = combatText(combat);
+      this.m_img_Rival.skin = headOf(iconId);
+    }
     this.m_box_PK.visible = true;
     this.m_txt_Rank.text = rank;
     this.m_box_NoChange.visible = isWin && gained <= 0;

@@ -48,8 +48,6 @@ const SIDES = [
 const BUBBLE = 1;
 /** The weight of what lies in the dark. */
 const UNLIT = 1 / 24;
-/** Words that had to go farther away do not point: something else stands between. */
-const NEAR = 110;
 
 function mark(skin: string): Picture {
   const picture = new Picture();
@@ -67,11 +65,19 @@ function shiftOf({ isDialog }: GuideStep): number {
   return isDialog ? (Math.abs(srHeight - sdHeight) - srHeight) / 2 : 0;
 }
 
+/** While the corners breathe their lines come to lie on the button's rim, but never on its red dot. */
+const CORNER_LINE = 8;
+
 /** A button with its red dot, which hangs over its corner; the corners around them stay on the screen. */
 function withDots(button: StageNode): Area {
-  const areas = [button, ...button.children.filter((child) => child instanceof RedDot && child.visible)].map(
-    (node) => areaOf(node),
-  );
+  const dots = button.children.filter((child) => child instanceof RedDot && child.visible);
+  const areas = [
+    areaOf(button),
+    ...dots.map((dot) => {
+      const { left, top, right, bottom } = areaOf(dot);
+      return { left, top: top - CORNER_LINE, right: right + CORNER_LINE, bottom };
+    }),
+  ];
   const rim = tapCorners.room / 2;
   return {
     left: Math.max(rim, Math.min(...areas.map(({ left }) => left))),
@@ -274,7 +280,8 @@ export class GuideLayers {
     const { above, notch } = roomAbove();
     const target = points && hasPlace(step) ? this.drawn : undefined;
     const place = findRoom({ paper, isBelow: isUnder, target, top: notch - above }, this.legible(step));
-    bubble.m_img_Arrow.visible = points && (!place || (target !== undefined && place.far < NEAR));
+    // Farther away the tip would point at whatever stands between.
+    bubble.m_img_Arrow.visible = points && (!place || place.touches);
     if (!place) return;
     bubble.width = Math.ceil(paper.right - paper.left);
     const room = place.isBelow ? top : foot - (paper.bottom - paper.top);
@@ -292,7 +299,11 @@ export class GuideLayers {
         if (!isLit) part.weight *= UNLIT;
       }
     }
-    if (this.drawn) parts.push({ ...this.drawn, weight: 1 });
+    if (this.drawn) {
+      // The head beside the words may come as near as the line.
+      const { left, top, right, bottom } = this.drawn;
+      parts.push({ left, top: top + CORNER_LINE, right, bottom: bottom - CORNER_LINE, weight: 1 });
+    }
     return parts;
   }
 }

@@ -5,15 +5,15 @@ import { type Area, common, type Part, sizeOf } from './legible';
 /** Pixels from one place that is tried to the next, and to the last ones. */
 const STEP = 6;
 const FARTHEST = { pointing: 360, beside: 96 };
-/** What the words keep off the screen's edges, and off what they point at. */
+/** What the words keep off the screen's edges, and off what they point at, which their tip just reaches. */
 const MARGIN = 8;
-const TIP = 14;
+const TIP = 10;
 /** Words rather go so much farther than to the other side of what they point at. */
 const OTHER_SIDE = 40;
-/** The head beside the words is higher than a single line. */
-const HEAD = 80;
+/** The head beside the words is higher than a single line. It is round: its last pixels hardly cover anything. */
+const HEAD = 76;
 /** How much of the paper lies at the left of its tip. */
-const SHARES = [0.6, 0.4, 0.75, 0.25, 0.9, 0.1];
+const SHARES = [0.6, 0.4, 0.75, 0.25, 0.9, 0.1, 0.5, 0.7, 0.3, 0.8, 0.2];
 /** So many pixels farther words go rather than cover anything, and one for each of so many square pixels. */
 const COVERED = { any: 150, size: 20 };
 
@@ -24,6 +24,8 @@ export interface Place {
   isBelow: boolean;
   /** How far from where they would stand with nothing around. */
   far: number;
+  /** So near what they point at that their tip reaches it. */
+  touches: boolean;
 }
 
 /** Where words stand at first, and what they point at. */
@@ -42,7 +44,8 @@ function* placesFor({ paper, isBelow, target, top: highest }: Words): Generator<
   if (!target) {
     for (let far = 0; far <= FARTHEST.beside; far += STEP)
       for (const top of [paper.top - far, paper.top + far])
-        if (top >= highest + MARGIN && top <= lowest) yield { left: paper.left, top, isBelow, far };
+        if (top >= highest + MARGIN && top <= lowest)
+          yield { left: paper.left, top, isBelow, far, touches: false };
     return;
   }
   const middle = (target.left + target.right) / 2;
@@ -52,7 +55,8 @@ function* placesFor({ paper, isBelow, target, top: highest }: Words): Generator<
       if (top < highest + MARGIN || top > lowest) continue;
       for (const [place, share] of SHARES.entries()) {
         const left = within(MARGIN, middle - width * share, stage.width - width - MARGIN);
-        yield { left, top, isBelow: below, far: off + place + (below === isBelow ? 0 : OTHER_SIDE) };
+        const far = off + place + (below === isBelow ? 0 : OTHER_SIDE);
+        yield { left, top, isBelow: below, far, touches: off <= STEP };
       }
     }
   }

@@ -37,6 +37,7 @@ import { GuideTips } from '../../widgets/banner/GuideTips';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { WornAbove } from '../equip/WornAbove';
 import { fieldColumns } from '../hud/fieldColumns';
+import { findRoom } from './findRoom';
 import { GuideLayers } from './GuideLayers';
 import { getGuideInfo, type GuideStep, hasPlace } from './guideInfo';
 import { GuideMgr } from './GuideMgr';
@@ -420,4 +421,19 @@ test.each<[step: string, screen: () => StageNode, free: string[]]>([
   done();
   screen.destroy();
   expect(covered).toEqual([]);
+});
+
+test.each([
+  ['right below them has their tip', [], true],
+  ['behind a price has none, for it would point at that', [{ top: 850, bottom: 920 }], false],
+])('a button %s', (_what, between, touches) => {
+  const words = { left: 150, right: 450, top: 884, bottom: 940 };
+  const button = { left: 150, right: 490, top: 940, bottom: 1030 };
+  const menu = { top: 1052, bottom: 1136 };
+  const taken = [button, ...[menu, ...between].map((area) => ({ left: 0, right: 640, ...area }))];
+  const place = findRoom(
+    { paper: words, isBelow: false, target: button, top: 0 },
+    taken.map((area) => ({ ...area, weight: 1 })),
+  );
+  expect(place?.touches).toBe(touches);
 });

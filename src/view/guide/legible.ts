@@ -20,7 +20,7 @@ export interface Part extends Area {
 }
 
 /** The largest letters of notes and the smallest of titles, with their weights. */
-const NOTE = { size: 20, weight: 0.25 };
+const NOTE = { size: 20, weight: 0.7 };
 const TITLE = { size: 28, weight: 3 };
 
 function weightOf(node: StageNode): number {
@@ -57,7 +57,7 @@ export const sizeOf = ({ left, top, right, bottom }: Area): number =>
   Math.max(0, right - left) * Math.max(0, bottom - top);
 
 /** Above and below letters. */
-const RIM = 6;
+const RIM = 8;
 
 function lettersOf(label: Label): Area {
   const { textWidth, textHeight, align, valign, width, height } = label;

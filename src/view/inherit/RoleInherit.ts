@@ -5,6 +5,7 @@ import type { InheritRow } from '../../model/inherit/inheritedGear';
 import { RoleInheritUI } from '../../ui/zel';
 import { noteWhenEmpty } from '../../widgets/controls/emptyNote';
 import { markRows } from '../../widgets/controls/rows';
+import { welcomeBy } from '../../widgets/controls/welcomeBy';
 import { heroPage } from '../hero/heroPage';
 import { gameMenu } from '../hud/GameMenu';
 
@@ -18,6 +19,7 @@ export class RoleInherit extends heroPage(RoleInheritUI, {
 
   override onAwake(): void {
     super.onAwake();
+    welcomeBy(this.m_img_Host, this.m_list_Equip);
     this.watch('pointEntity', dot);
   }
 

@@ -105,7 +105,7 @@ export class EquipDetailOther extends EquipDetailOtherUI {
 
   override onOpened(part: number): void {
     this.m_part = part;
-    this.m_text.surface = 'paper';
+    this.m_text.surface = 'facts';
     Object.assign(this.m_text.style, getStyle(STYLE), { width: this.m_vbox_Info.width });
     this.follow('enemyManagerEntity', prop_EnemyManagerEntity, ['cp_normalEquipInfo', { part }]);
   }

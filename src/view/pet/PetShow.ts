@@ -19,9 +19,9 @@ export class PetShow extends PetShowUI {
   dataChanged({ petCfg, itemCfg, petData, job, combatInfo }: ShownPet): void {
     const [combat, properties, pets, skills, groups] = combatInfo;
     const jobName = heroJob[job as keyof typeof heroJob];
-    for (const piece of [this.m_grp_Info, this.m_img_Light, this.m_img_Pedestal, this.m_ani_Pet])
+    for (const piece of [this.m_grp_Info, this.m_img_Light, this.m_ani_Pet])
       piece.visible = petCfg !== undefined;
-    this.m_txt_Empty.visible = petCfg === undefined;
+    this.m_grp_Empty.visible = petCfg === undefined;
     if (petCfg && itemCfg && petData) {
       this.m_txt_Lv.text = levelText(petData[0]);
       this.m_txt_Name.text = itemName(itemCfg);

@@ -12,8 +12,12 @@ function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): v
   banner.dataChanged(data);
 }
 
-/** The title of a battle that begins. */
-export const playBattleEnterAnime = (title: string): void => show(new BattleLoad(), title);
+/** The title of a battle that begins. It stands at its usual height, or where `middleNow` finds room for its middle. */
+export function playBattleEnterAnime(title: string, middleNow?: () => number | undefined): void {
+  const banner = new BattleLoad();
+  show(banner, title);
+  if (middleNow) banner.keepAt(middleNow);
+}
 
 /** Warns of a boss; with the flag the fight waits for it. It makes room for what shows below it meanwhile. */
 export const showBossComing = (controlAI: boolean, below?: BelowWarning): void =>

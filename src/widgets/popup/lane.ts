@@ -11,8 +11,8 @@ import { SystemNotice } from '../chat/SystemNotice';
 const IN_FIELD = { combat: 206, gains: 244 } as const;
 /** So much lower while an announcement runs there. */
 const BELOW_NOTICE = 64;
-/** The boss of a stage stands there, but nobody right above the chat. */
-const AT_BOSS = { combat: 852, gains: 890 } as const;
+/** The boss of a stage and rivals stand there, but nobody right above the chat. */
+const ABOVE_CHAT = { combat: 852, gains: 890 } as const;
 /** The combat power covers the title of a page wholly, the gains stand under it. */
 const ON_PAGE = { combat: 22, gains: 58 } as const;
 /** Over the pages of a tall screen both fit into so much sky, and gains of two lines leave the title free too. */
@@ -50,7 +50,8 @@ function skyHeight(): number {
 export const hasRoomForTwo = (): boolean => !Scene.isPageOpen || skyHeight() >= SKY.least;
 
 function topOf(row: Row): number {
-  if (Scene.isRootView && battle.running.isNormalCopy) return AT_BOSS[row];
+  const { isNormalCopy, isPvpBattle } = battle.running;
+  if (Scene.isRootView && (isNormalCopy || isPvpBattle)) return ABOVE_CHAT[row];
   const sky = skyHeight();
   // On tall screens the icons of the field stand higher.
   if (Scene.isRootView) return IN_FIELD[row] - sky + (SystemNotice.bar?.visible ? BELOW_NOTICE : 0);

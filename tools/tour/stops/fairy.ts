@@ -70,6 +70,7 @@ export default {
     .tap('Entrust', 'Go')
     .until('她在等你叫醒她呢', 5)
     .wait(1)
+    .photo('guide')
     .tap('m_btn_Active')
     .until('从这儿回去吧', 5)
     .photo('way back')

@@ -1,3 +1,4 @@
+import type { Label } from '../../../platform/controls/Label';
 import { stopTweens, tween } from '../../../platform/clock/Tween';
 import { files } from '../../../platform/files/Files';
 import type { Atlas } from '../../../platform/files/Texture';
@@ -24,6 +25,12 @@ const SERVER = /^S\d+\./;
 function withoutOwnServer(name: string): string {
   const server = SERVER.exec(Game.getEntity('userEntity').getName())?.[0];
   return server && name.startsWith(server) ? name.slice(server.length) : name;
+}
+
+/** A title that he has not must not push his name aside. */
+function closeGap(title: Label): void {
+  title.layoutEnabled = title.text !== '';
+  if (!title.layoutEnabled) title.x = 0;
 }
 
 /** Where the line of the name begins. */
@@ -72,6 +79,9 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     this.m_txt_AchieveLv.text = achieveInfo?.title ?? '';
     this.m_txt_AchieveLv.color = achieveInfo?.color ?? '';
     this.m_txt_AchieveLv.visible = achieveInfo !== null;
+    closeGap(this.m_txt_AchieveLv);
+    closeGap(this.m_txt_RebirthLv);
+    closeGap(this.m_txt_Lv);
     this.showMedal(isBrief ? null : role.medalAnime, isBrief ? 0 : role.medalID);
     this.showContract(isBrief ? null : role.angelDevilEquip);
     this.showRank(isBrief ? 0 : role.nobelLevel);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../../core/app/Game';
 import { clock } from '../../../platform/clock/Clock';
 import type { Atlas } from '../../../platform/files/Texture';
+import { Box } from '../../../platform/controls/Box';
 import { Label } from '../../../platform/controls/Label';
 import type { Point } from '../../../platform/node/geometry';
 import { StageNode } from '../../../platform/node/StageNode';
@@ -23,6 +24,7 @@ import { createFlyLabel, flyLabels, restore as restoreLabels, restoreFlyLabel } 
 import { HurtData } from '../fight/HurtData';
 import { showHurt } from '../fight/showHurt';
 import { looksLikeBoss } from '../render/looksLikeBoss';
+import { findPanels, keepClearOf, keepTeamOff } from '../render/room/panels';
 import { drawnTop } from '../render/RoleSprite';
 import { World } from '../World';
 import type { BossFightBar } from './BossFightBar';
@@ -439,13 +441,53 @@ test('the name of a companion stands on nobody', () => {
   expect(shown).toEqual([0, 1]);
 });
 
-const ways = placesOf([0, 'head', 0], [0, 'head', -200]);
+test('a name that would run into the tag of the next opponent waits', () => {
+  const tag = new Box();
+  tag.moveTo(76, 310);
+  tag.setSize(104, 42);
+  const menu = stage.add(new Box());
+  menu.add(tag);
+  keepClearOf(menu);
+  keepTeamOff(tag);
+  const companion = addFighter({ group: EGroup.friend });
+  const bar = hang<NameBarBase>(companion, CNameRender.other);
+  const name = bar.m_txt_Name.parent!;
+  const sprite = stage.add(companion.entity.transform!);
+  companion.role.hp = 900;
+  clock.step(16);
+  findPanels(1000);
+  const shown = [
+    [190, 330],
+    [200, 330],
+    [190, 370],
+  ].map(([left, y]) => {
+    const corner = name.toStage({ x: 0, y: name.height / 2 });
+    sprite.moveTo(sprite.x + left - corner.x, sprite.y + y - corner.y);
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+    return name.alpha;
+  });
+  expect(shown).toEqual([0, 1, 1]);
+  menu.destroy();
+});
+
+test('the name of a leader without titles stands right over his bar', () => {
+  battlefield.kind = kinds.duel;
+  const { m_txt_Name: name, m_bar_Hp: bar } = hang<NameBarMain>(
+    addFighter({ group: EGroup.enemy, hero: createNewEnemy({ 1: 5, 2: 1 }, [30, 0, '风行']) }),
+    CNameRender.main,
+  );
+  thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
+  const [above, below] = [name, bar].map((part) => part.toStage({ x: part.width / 2, y: 0 }).x);
+  expect(above).toBeCloseTo(below, 0);
+});
+
+const ways = [{ places: placesOf([0, 'head', 0], [0, 'head', -200]), cares: NUMBER }];
 
 /** Whether a number may lie at a place of the stage. */
 function mayLieAt({ x, y }: Point, sprite?: StageNode): boolean {
   thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
   const number = stage.add(createFlyLabel());
-  findRoom(number, { x, head: y, feet: y, sprite }, ways, NUMBER, 1);
+  findRoom(number, { x, head: y, feet: y, sprite }, ways, 1);
   const isThere = number.y === y;
   restoreFlyLabel(number);
   return isThere;
@@ -570,7 +612,9 @@ test.each<[kind: keyof typeof kinds, above: number, alpha: number]>([
     addFighter({ group: EGroup.main, hero }),
   ].map((leader, place) => {
     stage.add(leader.entity.transform!).moveTo(300, 600 - (place === 0 ? above : 0));
-    return Object.assign(hang<NameBarMain>(leader, CNameRender.main), { m_exInfo: { name: 'Ember Knight' } });
+    const bar = hang<NameBarMain>(leader, CNameRender.main);
+    bar.m_txt_Name.text = 'Ember Knight';
+    return bar;
   });
   thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender));
   expect(name.alpha).toBe(alpha);

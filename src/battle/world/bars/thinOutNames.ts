@@ -8,7 +8,7 @@ import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
 import { NAME_HEIGHT, type Place, Places, Worth } from './Places';
 import { RoleSprite } from '../render/RoleSprite';
-import { isUnderPanel } from '../render/room/panels';
+import { isAtTag, isUnderPanel } from '../render/room/panels';
 import { isFriend } from '../render/strangers';
 import type { Sign } from './Sign';
 import { Spot } from './Spot';
@@ -37,7 +37,9 @@ const BAR_WAITS = 600;
 const showsAll = (): boolean => battlefield.kind.names === 'all';
 
 /** Half a name that looks out from below a panel or a button, or from outside the view, tells nothing. */
-function isWhole({ x, width }: Spot): boolean {
+function isWhole(place: Spot): boolean {
+  if (isAtTag(place)) return false;
+  const { x, width } = place;
   const { names, screen } = battlefield.kind;
   const left = x - width / 2;
   const right = x + width / 2;

@@ -26,7 +26,11 @@ type Place = Readonly<Point>;
 
 const BOSS_DEPTH = 3;
 
-const look = (monster: Monster, { x, y }: Place, aspect: Direction, delayDie = 0): ComponentPlan =>
+const look = (
+  monster: Monster,
+  { x, y }: Place,
+  { aspect = Direction.down, delayDie = 0, fadesIn = false }: MonsterOptions,
+): ComponentPlan =>
   part(CAnimRender, {
     prefix: 'monster/m',
     id: monster[t_monster_displayID] ?? 0,
@@ -36,6 +40,7 @@ const look = (monster: Monster, { x, y }: Place, aspect: Direction, delayDie = 0
     x,
     y,
     delayDie,
+    fadesIn,
   });
 
 const fighter = (monster: Monster): ComponentPlan =>
@@ -51,21 +56,19 @@ export interface MonsterOptions {
   aspect?: Direction;
   /** Milliseconds by which its death lasts longer. */
   delayDie?: number;
+  /** It comes where the player looks already. */
+  fadesIn?: boolean;
 }
 
-export function createMonster(
-  monster: Monster,
-  position: Place,
-  { loot, aspect = Direction.down, delayDie }: MonsterOptions = {},
-): Entity {
+export function createMonster(monster: Monster, position: Place, options: MonsterOptions = {}): Entity {
   const { x, y } = position;
   const entity = RoleWorld.instance.createEntity(
-    look(monster, position, aspect, delayDie),
+    look(monster, position, options),
     part(CMovement, { x, y, speed: get_t_monster_moveSpeed(monster) / 1000 }),
     idle(),
     fighter(monster),
     part(CTargetFind, {}),
-    fighterValues(monster, loot),
+    fighterValues(monster, options.loot),
     part(CMonsterAI, {}),
   );
   entity.type = EType.monster;
@@ -89,7 +92,7 @@ export function createGirl(
 ): Entity {
   const { map } = battlefield;
   const entity = RoleWorld.instance.createEntity(
-    look(monster, position, aspect),
+    look(monster, position, { aspect }),
     fighterValues(monster, loot),
     ...(map ? [part(CCenterCam, { mapView: map })] : []),
     fighter(monster),
@@ -102,7 +105,7 @@ export function createGirl(
 
 /** Somebody of the city who only stands there. */
 export function createNpc(monster: Monster, position: Place, aspect: Direction = Direction.down): Entity {
-  const entity = RoleWorld.instance.createEntity(look(monster, position, aspect));
+  const entity = RoleWorld.instance.createEntity(look(monster, position, { aspect }));
   entity.type = EType.npc;
   entity.group = EGroup.other;
   entity.transform!.scale = 1 + (platform.rChangeScale ?? 0);

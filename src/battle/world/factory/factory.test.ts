@@ -212,6 +212,12 @@ test('a team that only looks like another player', () => {
   expect(bar.bar.m_exInfo).toEqual({ name: '旅人' });
 });
 
+test('a monster that comes before the eyes of the player fades in', () => {
+  const { transform } = world.createMonster(getItemById(cfg_t_monster, 1)!, at, { fadesIn: true });
+  const strengths = [0, 75, 75].map((ms) => (clock.advance(ms, 15), transform!.alpha));
+  expect(strengths).toEqual([0, 0.5, 1]);
+});
+
 test.each([
   [1, 1.43, 0.22],
   [2, 1, 0.3],

@@ -9,7 +9,8 @@ import { TORSO, createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
-import { drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
+import { openSideOf } from '../render/room/formation';
+import { ARM, drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import { RoleWorld } from '../RoleWorld';
@@ -31,6 +32,8 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
   Direction.down_left,
   Direction.down_right,
 ]);
+/** In a duel, whoever strikes somebody behind a first row gets this near to his side. */
+const BESIDE = 90;
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -73,12 +76,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   SAnimRender.keepEyesOn(from, target);
   const isBlow = state === State.attack && !skill.flyEffect && strikesNearBy(role);
   const leaps = isBlow && sprite instanceof RoleSprite;
-  if (leaps) {
-    const { hasWaves, isLedByGoddess } = battlefield.kind;
-    // Whoever guards the goddess stays at his post, however far away the foe is drawn.
-    const dashes = hasWaves && !isLedByGoddess && !looksLikeBoss(from) && !looksLikeBoss(target);
-    sprite.leap(drawnX(goal) - drawnX(sprite), drawnY(goal) - drawnY(sprite), dashes);
-  }
+  if (leaps) leapAt(sprite, goal, looksLikeBoss(from) || looksLikeBoss(target));
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;
@@ -103,6 +101,20 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const tx = drawnX(goal);
   const ty = drawnY(goal) + TORSO;
   return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(sprite, goal));
+}
+
+function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
+  const { formation, hasWaves, isLedByGoddess } = battlefield.kind;
+  const right = drawnX(goal) - drawnX(sprite);
+  const down = drawnY(goal) - drawnY(sprite);
+  if (formation === 'rows') {
+    const side = openSideOf(goal);
+    sprite.leap(right + side * BESIDE, down, side === 0 ? ARM : 0);
+  } else {
+    // Whoever guards the goddess stays at his post, however far away the foe is drawn.
+    const dashes = hasWaves && !isLedByGoddess && !isAtBoss;
+    sprite.leap(right, down, dashes ? ARM : undefined);
+  }
 }
 
 /** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */

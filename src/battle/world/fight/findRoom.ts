@@ -51,10 +51,16 @@ export function isInTheWay(other: FlyLabel): boolean {
   );
 }
 
+/** Whether what one of the player's heroes suffers stands there. */
+const isSufferedThere = (other: FlyLabel): boolean => other.claim.isSuffered && isInTheWay(other);
+
 /** What a place keeps clear of beside other labels. */
 type Care = (spot: Spot, but?: StageNode) => boolean;
+export const OFF_ALL: readonly Care[] = [coversBody];
+export const OFF_FIGHTERS: readonly Care[] = [coversFighter, coversBars];
 /** Numbers rather cover something than stay away, but never a name or a bar. */
-export const NUMBER: readonly Care[] = [coversBody, coversFighter, coversFace, coversBars];
+export const OFF_SOME: readonly Care[] = [coversFighter, coversFace, coversBars];
+export const NUMBER: readonly Care[] = [...OFF_ALL, ...OFF_SOME];
 /** Over a hero of the player it would seem to tell of him. */
 export const NUMBER_AT_FOE: readonly Care[] = [
   coversBody,
@@ -88,6 +94,12 @@ type PlaceRow = readonly [Place['side'], Place['from'], Place['down']];
 export const placesOf = (...rows: PlaceRow[]): readonly Place[] =>
   rows.map(([side, from, down]) => ({ side, from, down }));
 
+/** Some places to look at, the best first, with the strictest care for all of them before the next one. */
+export interface Search {
+  readonly places: readonly Place[];
+  readonly cares: readonly Care[];
+}
+
 /** From the middle of a body to what stands beside it. */
 const BESIDE = 36;
 
@@ -113,30 +125,42 @@ function outwards({ x }: Body): number {
 }
 
 /**
- * Puts a label at the first of some places where it is in sight and covers least, or at one of the spare places, or else
- * at the first of all. It may lie on the body of whom it tells of. `shoulder` is what follows it on its line. Tells
- * whether it has found room.
+ * Puts a label where one search after the other first finds it in sight and clear, and tells whether one has. Without
+ * room it takes the first place that costs no hero of the player his number. It may lie on the body of whom it tells
+ * of. `shoulder` is what follows it on its line.
  */
 export function findRoom(
   label: FlyLabel,
   body: Body,
-  places: readonly Place[],
-  cares: readonly Care[],
+  searches: readonly Search[],
   scale: number,
   shoulder = 0,
-  spare: readonly Place[] = [],
 ): boolean {
   const aside = outwards(body) * (BESIDE + measure(label, scale, shoulder).reach);
-  for (const some of [places, spare])
+  for (const { places, cares } of searches)
     for (const care of cares)
-      for (const { side, from, down } of some) {
-        putAt(label, body.x + side * aside, body[from] + down, shoulder);
+      for (const place of places) {
+        putBeside(label, body, place, aside, shoulder);
         if (isInSight(label.claim) && !flyLabels.walk(isInTheWay) && !covers(care, label, body.sprite))
           return true;
       }
-  const [{ side, from, down }] = places;
-  putAt(label, body.x + side * aside, body[from] + down, shoulder);
+  for (const { places } of searches)
+    for (const place of places) {
+      putBeside(label, body, place, aside, shoulder);
+      if (isInSight(label.claim) && !flyLabels.walk(isSufferedThere)) return false;
+    }
+  putBeside(label, body, searches[0].places[0], aside, shoulder);
   return false;
+}
+
+function putBeside(
+  label: FlyLabel,
+  body: Body,
+  { side, from, down }: Place,
+  aside: number,
+  shoulder: number,
+): void {
+  putAt(label, body.x + side * aside, body[from] + down, shoulder);
 }
 
 /** Whether a label lies on a name, a bar, or the face of anybody but one. */

@@ -9,7 +9,7 @@ import { getStyle } from '../../../defs/util/display';
 import { getResPath } from '../../../defs/util/resPath';
 import { HurtCiZhuUI } from '../../../ui/zel';
 import { FlyTimeline, getGuide } from './FlyTimeline';
-import type { Place } from './findRoom';
+import type { Search } from './findRoom';
 import type { Jump } from './jumps';
 
 /** Labels fly above the roles. */
@@ -35,13 +35,15 @@ class Claim {
   /** How far to the right panels have pushed it. */
   pushed = 0;
   heals = false;
+  /** It tells what one of the player's heroes suffers. No other number may take its place. */
+  isSuffered = false;
   /** How many hits have come over him since. */
   newer = 0;
   /** Of a number that a blow at a whole wave writes: when, and whether over one of those nearest to the player's leader. */
   struckAt = NaN;
   isNearest = false;
   /** Of a word: where it may fly, and how. */
-  places: readonly Place[] = [];
+  searches: readonly Search[] = [];
   jump: Jump | undefined = undefined;
   /** While a word has no room: when it looks again, and when it gives up. */
   looksAt = NaN;
@@ -112,6 +114,7 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   label.scale = label.alpha = 1;
   label.claim.over = undefined;
   label.claim.newer = 0;
+  label.claim.isSuffered = false;
   label.claim.struckAt = NaN;
   label.claim.until = NaN;
   label.visible = true;

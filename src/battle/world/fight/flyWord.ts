@@ -1,5 +1,5 @@
 import { clock } from '../../../platform/clock/Clock';
-import { bodyOf, findRoom, liesOnBar, liesOnLabel, type Place, WORD } from './findRoom';
+import { bodyOf, findRoom, liesOnBar, liesOnLabel, type Search } from './findRoom';
 import { type FlyLabel, flyLabels, FlyNumber, restoreFlyLabel } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 import type { Jump } from './jumps';
@@ -24,10 +24,10 @@ function count(label: FlyLabel): void {
 }
 
 /** A word flies where it lies on no other label, name, bar or face, and waits a moment for such a place. */
-export function flyWord(label: FlyLabel, places: readonly Place[], jump: Jump): void {
+export function flyWord(label: FlyLabel, searches: readonly Search[], jump: Jump): void {
   word = label;
   if (flyLabels.walk(isSaid)) return restoreFlyLabel(label);
-  label.claim.places = places;
+  label.claim.searches = searches;
   label.claim.jump = jump;
   label.claim.until = clock.now + PATIENCE;
   label.visible = false;
@@ -40,7 +40,7 @@ function tryToFly(label: FlyLabel): void {
   words = 0;
   flyLabels.walk(count);
   const { settled, ways } = claim.jump!;
-  if (words >= MOST_WORDS || !findRoom(label, bodyOf(claim.over!), claim.places, WORD, settled)) return;
+  if (words >= MOST_WORDS || !findRoom(label, bodyOf(claim.over!), claim.searches, settled)) return;
   claim.until = NaN;
   label.visible = true;
   label.scale = settled;

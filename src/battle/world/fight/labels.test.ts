@@ -12,6 +12,7 @@ import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { putFonts } from '../testing/putFonts';
+import { markRivals } from '../role/markRivals';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { useMowangSkill } from './devilArms';
@@ -145,6 +146,8 @@ test('of a blow at a whole wave the three numbers nearest to the leader are plai
   for (const [i, foe] of foes.entries()) hurt(own, foe, i === 4 ? -6 : -5, { targets });
   const strengths = () => flyLabels.values().map(({ alpha }) => alpha);
   expect(strengths()).toEqual([0.5, 1, 0.5, 1, 1, 1]);
+  const ways = flyLabels.values().map(({ x, claim }) => Math.abs(x - claim.over!.x));
+  expect(Math.max(...ways)).toBeLessThan(50);
   clock.advance(280, 28);
   expect(strengths()).toEqual([0.5, 1, 0.5, 1, 1, 1]);
 });
@@ -193,6 +196,46 @@ test.each([
   const [{ x: atX, y }] = flyLabels.values();
   expect((atX - x) * side).toBeGreaterThan(60);
   expect(y).toBeLessThan(drawnFeet(own.entity.transform!) - 30);
+});
+
+test('where others stand at both sides of a hero and below, what he suffers stands on him, below his face', () => {
+  const [own, foe] = [
+    addFighter({ group: EGroup.main, x: 320 }),
+    addFighter({ group: EGroup.enemy, x: 500 }),
+  ];
+  const sprite = own.entity.transform!;
+  const [head, feet] = [drawnTop(sprite), drawnFeet(sprite)];
+  const others = vi
+    .spyOn(Places.prototype, 'hasFigure')
+    .mockImplementation((at) => Math.abs(at.x - map.viewPortX - 320) > 30 || at.y - map.viewPortY > feet);
+  hurt(foe, own, -5);
+  others.mockRestore();
+  const [{ x, y }] = flyLabels.values();
+  expect([x, y > (head + feet) / 2, y < feet]).toEqual([320, true, true]);
+});
+
+test('a number that finds no room takes the place of none that tells what a hero suffers', () => {
+  const [own, foe] = [addFighter({ group: EGroup.main, x: 320 }), addFighter({ group: EGroup.enemy })];
+  const full = vi.spyOn(Places.prototype, 'hasText').mockReturnValue(true);
+  hurt(foe, own, -5);
+  const [{ x, y }] = flyLabels.values();
+  const sprite = foe.entity.transform!;
+  sprite.moveTo(x, sprite.y + y + 44 - drawnTop(sprite));
+  hurt(own, foe, -6);
+  full.mockRestore();
+  expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-5', '-6']);
+});
+
+test('a stranger who hurts the own team is a rival for as long as he does', () => {
+  const [own, stranger] = [addFighter({ group: EGroup.friend }), addFighter({ group: EGroup.other })];
+  stranger.entity.set('info', { id: 4 });
+  const isRival = (): boolean => {
+    markRivals([own.entity, stranger.entity]);
+    return stranger.role.isRival;
+  };
+  const before = isRival();
+  hurt(stranger, own, -5);
+  expect([before, isRival(), (clock.advance(3000), isRival())]).toEqual([false, true, false]);
 });
 
 test('however many of the own team are hit, no number stands over their heads like that of a foe', () => {

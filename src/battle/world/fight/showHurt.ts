@@ -1,3 +1,4 @@
+import { clock } from '../../../platform/clock/Clock';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
@@ -24,8 +25,13 @@ import {
   liesOnTeam,
   NUMBER,
   NUMBER_AT_FOE,
+  OFF_ALL,
+  OFF_FIGHTERS,
+  OFF_SOME,
   type Place,
   placesOf,
+  type Search,
+  WORD,
 } from './findRoom';
 import { flyWord } from './flyWord';
 import { HurtData } from './HurtData';
@@ -49,6 +55,7 @@ import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 export function showHurt(data: HurtData): void {
   const { fromRole, targetRole } = data;
   if (!fromRole?.entity || !targetRole?.entity) return;
+  if (data.hp < 0 && isOwn(targetRole)) fromRole.hurtOwnAt = clock.now;
   // Nobody sees what others do to each other.
   if (isOwn(fromRole) || isOwn(targetRole)) {
     playLabelAnimation(data.mowangArmId === undefined ? getHurtLabels(data) : getMoWangLabels(data), data);
@@ -65,37 +72,51 @@ export function showHurt(data: HurtData): void {
 const isFoe = (one: CRole, other: CRole): boolean => Math.abs(one.entity!.group - other.entity!.group) === 1;
 
 const BONUS_GAP = 5;
-/** Numbers stand over the bars of those whom the player hits, and beside his own team or below their rings. */
-const NUMBERS = {
-  dealt: placesOf([0, 'head', -44], [1, 'head', 36], [-1, 'head', 36], [0, 'head', -70], [0, 'feet', 32]),
-  suffered: placesOf(
-    [1, 'feet', -38],
-    [-1, 'feet', -38],
-    [0, 'feet', 32],
-    [1, 'feet', -2],
-    [-1, 'feet', -2],
-    [0, 'feet', 66],
+/** Over the bars of those whom the player hits. */
+const DEALT = placesOf(
+  [0, 'head', -44],
+  [1, 'head', 36],
+  [-1, 'head', 36],
+  [0, 'head', -70],
+  [0, 'feet', 32],
+);
+/** Beside his own heroes, or below their rings. */
+const SUFFERED_BESIDE = placesOf(
+  [1, 'feet', -38],
+  [-1, 'feet', -38],
+  [0, 'feet', 32],
+  [1, 'feet', -2],
+  [-1, 'feet', -2],
+  [0, 'feet', 66],
+);
+/** Below the face. */
+const ON_HIMSELF = placesOf([0, 'feet', -16], [0, 'feet', -30], [0, 'feet', 2], [0, 'feet', -44]);
+/** Lower down the last blow still flashes. */
+const LAST_BLOW = placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]);
+
+const SPARE_AT_OWN: Search = {
+  places: placesOf(
+    [1, 'feet', -66],
+    [-1, 'feet', -66],
+    [1, 'feet', 30],
+    [-1, 'feet', 30],
+    [1, 'feet', 62],
+    [-1, 'feet', 62],
+    [0, 'feet', 96],
   ),
-  /** Lower down the last blow still flashes. */
-  last: placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]),
+  cares: NUMBER,
 };
-/** What numbers keep clear of, and where they look when there is no room at these places. */
-const ROOM = {
-  own: {
-    cares: NUMBER,
-    spare: placesOf(
-      [1, 'feet', -66],
-      [-1, 'feet', -66],
-      [1, 'feet', 30],
-      [-1, 'feet', 30],
-      [1, 'feet', 62],
-      [-1, 'feet', 62],
-      [0, 'feet', 96],
-    ),
-  },
-  foes: {
-    cares: NUMBER_AT_FOE,
-    spare: placesOf(
+/** A number on somebody else would seem to tell of him. */
+const suffered = (places: readonly Place[]): readonly Search[] => [
+  { places, cares: OFF_ALL },
+  { places: ON_HIMSELF, cares: OFF_FIGHTERS },
+  { places, cares: OFF_SOME },
+  SPARE_AT_OWN,
+];
+const atFoe = (places: readonly Place[]): readonly Search[] => [
+  { places, cares: NUMBER_AT_FOE },
+  {
+    places: placesOf(
       [0, 'feet', 52],
       [1, 'head', 0],
       [-1, 'head', 0],
@@ -107,12 +128,22 @@ const ROOM = {
       [0, 'head', -56],
       [0, 'head', -90],
     ),
+    cares: NUMBER_AT_FOE,
   },
+];
+/** Where numbers look for room. */
+const NUMBERS = {
+  own: {
+    suffered: suffered(SUFFERED_BESIDE),
+    last: suffered(LAST_BLOW),
+    other: [{ places: DEALT, cares: NUMBER }, SPARE_AT_OWN],
+  },
+  foes: { last: atFoe(LAST_BLOW), other: atFoe(DEALT) },
 };
 /** Over the numbers of foes and right over own names, or beside a body. */
 const WORDS = {
-  own: placesOf([0, 'head', -58], [1, 'head', 30], [-1, 'head', 30]),
-  foes: placesOf([0, 'head', -72], [1, 'head', 30], [-1, 'head', 30]),
+  own: [{ places: placesOf([0, 'head', -58], [1, 'head', 30], [-1, 'head', 30]), cares: WORD }],
+  foes: [{ places: placesOf([0, 'head', -72], [1, 'head', 30], [-1, 'head', 30]), cares: WORD }],
 };
 
 /** So many numbers stay over a boss, and over everybody while few fly. */
@@ -172,6 +203,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
     else battlefield.map?.addChild(label);
     label.claim.over = sprite;
     label.claim.heals = last.heals;
+    label.claim.isSuffered = label instanceof FlyNumber && kindOf(data) === 'suffered';
     if (label instanceof FlyNumber) flyNumber(label, sprite, data, labels);
     else if (isIdle(label, data)) restoreFlyLabel(label);
     else
@@ -219,8 +251,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   if (isBoss(sprite)) {
     placeAtBoss(label, sprite, jump.settled, bonus);
   } else {
-    const { cares, spare } = isOwn(data.targetRole!) ? ROOM.own : ROOM.foes;
-    const hasRoom = findRoom(label, bodyOf(sprite), placesFor(data), cares, jump.settled, bonus, spare);
+    const hasRoom = findRoom(label, bodyOf(sprite), searchesFor(data), jump.settled, bonus);
     isFaint ||= !hasRoom && isMisplaced(label, data);
   }
   FlyTimeline.running.walk(leavePlace);
@@ -241,9 +272,10 @@ function flyBonus(label: FlyNumber, number: FlyLabel, data: HurtData): void {
   FlyTimeline.play(label, ways, number.alpha);
 }
 
-function placesFor(data: HurtData): readonly Place[] {
-  if (falls(data)) return NUMBERS.last;
-  return kindOf(data) === 'suffered' ? NUMBERS.suffered : NUMBERS.dealt;
+function searchesFor(data: HurtData): readonly Search[] {
+  if (!isOwn(data.targetRole!)) return falls(data) ? NUMBERS.foes.last : NUMBERS.foes.other;
+  if (falls(data)) return NUMBERS.own.last;
+  return kindOf(data) === 'suffered' ? NUMBERS.own.suffered : NUMBERS.own.other;
 }
 
 function jumpFor(data: HurtData, sprite: StageNode): Jump {

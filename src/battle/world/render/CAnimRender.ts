@@ -21,6 +21,7 @@ export interface AnimRenderValues {
   noPlay?: boolean;
   interval?: number;
   delayDie?: number;
+  fadesIn?: boolean;
 }
 
 /** What an entity looks like. It makes the entity's sprite, so it comes before all that read its place. */
@@ -39,6 +40,7 @@ export class CAnimRender extends Component {
     super(values, entity);
     this.sprite = new RoleSprite(values);
     this.sprite.needsBody = !values.prefix.startsWith('angel');
+    if (values.fadesIn) this.sprite.fadeIn();
     values.parent?.addChild(this.sprite);
     if (entity) entity.transform = this.sprite;
   }

@@ -20,13 +20,17 @@ const REST = 500;
 
 /**
  * Whoever strikes from near by leaps at his foe with the blow: up to this far from him, but no farther than `most`
- * and, from so near, not at all. One of many fighters, whom others may keep apart from his foe, dashes on until his arm
- * reaches.
+ * and, from so near, not at all.
  */
-const LEAP = { before: 95, least: 8, most: 30, arm: 160, thereMs: 90, staysMs: 100, backMs: 190 };
+const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, staysMs: 100, backMs: 190 };
+/** So far reaches the arm of one of many fighters: whom others keep apart from his foe dashes on until then. */
+export const ARM = 160;
 
 /** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 export const PACE = { stands: 0.5, runs: 0.9 };
+
+/** How long somebody takes to appear out of nowhere. */
+const APPEARS = 150;
 
 export const NOTHING: readonly Piece[] = [];
 /** Pixels that nobody sees. */
@@ -104,6 +108,8 @@ export class RoleSprite extends AnimationWrapper {
   private isFrozen = false;
   private ground = NOTHING;
   private isLight = false;
+  /** How far it has faded in. */
+  appeared = 1;
   /** How far it leaps at whom it strikes. */
   leapX = 0;
   leapY = 0;
@@ -179,22 +185,27 @@ export class RoleSprite extends AnimationWrapper {
     this.redraw(Change.look);
   }
 
+  fadeIn(): void {
+    this.appeared = 0;
+    tween<RoleSprite>(this, { appeared: 1 }, { ms: APPEARS, step: () => this.redraw(Change.look) });
+  }
+
   override get alpha(): number {
-    return this.isYetToCome ? 0 : super.alpha * this.strength * this.shown;
+    return this.isYetToCome ? 0 : super.alpha * this.strength * this.shown * this.appeared;
   }
   override set alpha(alpha: number) {
     super.alpha = alpha;
   }
 
-  /** Leaps at a foe who is drawn this far away, while its bar and ring stay unless it dashes. */
-  leap(right: number, down: number, dashes = false): void {
+  /** Leaps at a foe who is drawn this far away. It dashes to where its arm reaches, and else its bar and ring stay. */
+  leap(right: number, down: number, arm = Infinity): void {
     const way = Math.sqrt(right * right + down * down);
     const far = Math.min(way - LEAP.before, LEAP.most);
     this.leapX = this.leapY = this.dashX = this.dashY = 0;
     if (far < LEAP.least) return;
     this.leapX = (right / way) * far;
     this.leapY = (down / way) * far;
-    const dash = dashes ? Math.max(0, way - far - LEAP.arm) : 0;
+    const dash = Math.max(0, way - far - arm);
     this.dashX = (right / way) * dash;
     this.dashY = (down / way) * dash;
     const ease = dash > 0 ? linear : circularOut;

@@ -21,6 +21,7 @@ import { World } from '../World';
 import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
 import { SAnimRender } from './SAnimRender';
+import { openSideOf } from './room/formation';
 import { keepClearOf, keepTeamOff } from './room/panels';
 import { keepFree, letCover } from './room/signs';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
@@ -28,6 +29,7 @@ import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from './RoleSprite';
 const { main, friend, enemy } = EGroup;
 /** A map on which things stand in the way. */
 const WOODS = 100;
+const MAP_WIDTH = new PlainMap().width;
 const world = World.create();
 world.isLookedAt = true;
 let map: PlainMap;
@@ -444,6 +446,23 @@ test('whoever walks to the edge of a map stays clear of the buttons there', () =
   expect([shown[0] > 84, shown[1] < map.width - 84]).toEqual([true, true]);
 });
 
+test.each([
+  ['left', 0, 40, 100],
+  ['right', MAP_WIDTH - 640, 560, 510],
+])('at the %s end of a map the fight around a boss stays between the panels', (_, viewX, x, bossX) => {
+  battlefield.kind = kinds.boss;
+  map.moveViewPort(viewX, 500);
+  const all = [
+    add(main, viewX + x, 1000),
+    add(friend, viewX + x, 1130),
+    add(enemy, viewX + bossX, 850, EType.boss),
+  ];
+  clock.advance(3000);
+  const places = all.map(({ transform }) => drawnX(transform!) - viewX);
+  expect(Math.min(...places)).toBeGreaterThan(100);
+  expect(Math.max(...places)).toBeLessThan(460);
+});
+
 test('companions who shoot from afar stay in view, unless the view is elsewhere', () => {
   add(main, 1000, 1000);
   const [beside, below] = [add(friend, 1290, 1000), add(friend, 1000, 1430)];
@@ -535,6 +554,30 @@ test('in a duel the own team stands below and the rivals above, wherever they fi
   expect([up, up_left, up_right]).toEqual(expect.arrayContaining(looks(own)));
   expect([down, down_left, down_right]).toEqual(expect.arrayContaining(looks(rivals)));
   expect([...own, ...rivals].map(placeOf)[4]).toEqual([620, 640]);
+});
+
+test('in a duel one gets at the second row from outside, and at the first one straight on', () => {
+  battlefield.kind = kinds.duel;
+  const leader = add(main, 600, 800);
+  const shooters = [add(friend, 560, 900), add(friend, 640, 900)];
+  const rival = add(enemy, 600, 700);
+  clock.advance(3000);
+  shooters.sort((one, other) => drawnX(one.transform!) - drawnX(other.transform!));
+  const sides = [leader, ...shooters, rival].map(({ transform }) => openSideOf(transform!));
+  expect(sides).toEqual([0, -1, 1, 0]);
+});
+
+test('foes of the gold trial who are under the chat are drawn beside the heroes who fight them', () => {
+  // Rings ask for the player's heroes, whom nobody has here.
+  battlefield.kind = { ...kinds.goldTrial, isLedByGoddess: false };
+  add(main, 1000, 1000);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const bottom = map.viewPortHeight - map.viewPortY;
+  const hero = add(friend, 1000, bottom - 180).transform!;
+  const foe = add(enemy, 1040, bottom - 60, EType.monster).transform!;
+  clock.advance(3000);
+  expect(drawnY(foe) - bottom).toBeLessThan(-250);
+  expect(Math.hypot(drawnX(foe) - drawnX(hero), drawnY(foe) - drawnY(hero))).toBeLessThan(180);
 });
 
 test('around a boss the own heroes stand together below their leader, and no rival among them', () => {

@@ -13,7 +13,7 @@ import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { type AnimRenderValues, CAnimRender } from './CAnimRender';
-import { drawnX } from './RoleSprite';
+import { ARM, drawnX } from './RoleSprite';
 import { STAND_IN } from './standIn';
 
 const world = World.create();
@@ -110,7 +110,7 @@ test('whoever dashes at a foe far away takes along what hangs on him, and comes 
   sprite.leap(290, 0);
   expect(seenAfter(90)).toBe(0);
   clock.advance(500, 1);
-  sprite.leap(290, 0, true);
+  sprite.leap(290, 0, ARM);
   expect([seenAfter(90), seenAfter(500)]).toEqual([100, 0]);
 });
 

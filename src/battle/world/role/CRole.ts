@@ -256,6 +256,8 @@ export class CRole extends Fighting(Component) {
     this.markDirty('curReviveCount', count);
   }
 
+  /** When it last hurt one of the player's heroes. */
+  hurtOwnAt = -Infinity;
   /** Whom the player fights though not everybody here is an enemy. */
   get isRival(): boolean {
     return this.get('isRival') ?? false;

@@ -59,6 +59,8 @@ export class BossDestiny extends BossDestinyUI {
     this.m_grp_Open.visible = isTmUser;
     this.m_grp_Close.visible = !isTmUser;
     this.m_grp_Tips.y = isTmUser ? NOTE_Y.buyer : NOTE_Y.other;
+    // beside it a buyer sees how long it is to the next round
+    this.m_txt_Note.align = isTmUser ? 'left' : 'center';
     this.clearTm();
     if (!isTmUser) {
       showItems(this.m_grp_Reward, first?.rewards.slice(0, MOST_REWARDS).map(offerCell) ?? []);

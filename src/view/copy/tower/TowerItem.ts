@@ -12,8 +12,8 @@ declare module '../../../ui/Parts' {
   }
 }
 
-/** From the middle of whoever waits down to the plate on his ledge. */
-const DEPTH = 92;
+/** From the middle of whoever waits down to the front edge of his ledge. */
+const DEPTH = 88;
 /** Over the highest ledge begins the frame. */
 const HEIGHT = 186;
 

@@ -61,8 +61,9 @@ function stayBeside(companion: Entity, ms: number): void {
   }
   // Nobody looks for those of strangers, of whom there may be dozens.
   if (!owner.isBystander) findSide(companion, owner, beside, down, ms);
-  const right = drawnX(owner) + beside * sprite.side - drawnX(sprite);
-  sprite.moveAside(right, drawnY(owner) + down - drawnY(sprite), PACE * ms);
+  // Whoever dashes at a foe is back before they could follow.
+  const right = owner.x + owner.asideX + beside * sprite.side - drawnX(sprite);
+  sprite.moveAside(right, owner.y + owner.asideY + down - drawnY(sprite), PACE * ms);
 }
 
 function findSide(companion: Entity, owner: RoleSprite, beside: number, down: number, ms: number): void {

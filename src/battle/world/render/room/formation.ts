@@ -1,3 +1,4 @@
+import type { StageNode } from '../../../../platform/node/StageNode';
 import { battlefield } from '../../battlefield';
 import { BODY } from './body';
 import { crowd, type Figure, Rank } from './crowd';
@@ -17,6 +18,8 @@ const ROW = { deep: 40, second: 125 };
 const BLOCK = { beyond: 50, beside: 135, close: { from: -20, to: 62 }, far: { from: 110, to: 260 } };
 /** It changes sides when so many more of the others stand there. */
 const CHANGES_SIDE_FOR = 3;
+/** So much room to the edge of the view lets the team stay on that side, and so much lets it go there. */
+const SIDE = { least: 70, most: 120 };
 /** Whoever is farther from the leader is still on his way. */
 const WITH_LEADER = 520;
 /** Between the player's team around a boss and the rivals at both sides of it. */
@@ -35,15 +38,29 @@ export function findRows(leader: Figure): void {
   rows.others = rows.own - GAP;
 }
 
+const standInBlock = (): boolean => {
+  const { formation } = battlefield.kind;
+  return formation === 'block' || formation === 'flanks';
+};
+
 /** Finds the side of the leader on which his team has more room. */
 export function findBlock(leader: Figure): void {
+  if (!standInBlock()) return;
   const { figures, count } = crowd;
   let more = 0;
   for (let i = 0; i < count; i++) {
     const figure = figures[i];
     if (figure.rank === Rank.other && !isOnHisWay(figure)) more += figure.x > leader.x ? 1 : -1;
   }
-  if (Math.abs(more) >= CHANGES_SIDE_FOR) block.isAtRight = more < 0;
+  if (Math.abs(more) >= CHANGES_SIDE_FOR && roomBeside(leader, more < 0) >= SIDE.most)
+    block.isAtRight = more < 0;
+  if (roomBeside(leader, block.isAtRight) < SIDE.least) block.isAtRight = !block.isAtRight;
+}
+
+/** Where the map ends, the leader may stand at the edge of the view. */
+function roomBeside({ x }: Figure, isAtRight: boolean): number {
+  if (!view.isFollowed) return Infinity;
+  return isAtRight ? view.right - x : x - view.left;
 }
 
 function isOnHisWay({ placeX, placeY }: Figure): boolean {
@@ -70,18 +87,37 @@ export function findGround(): void {
 export function keepFormation(figure: Figure): void {
   const { formation } = battlefield.kind;
   if (formation === 'rows') keepRow(figure);
-  if ((formation !== 'block' && formation !== 'flanks') || isOnHisWay(figure)) return;
+  if (!standInBlock() || isOnHisWay(figure)) return;
   if (figure.rank === Rank.fellow) stayWithLeader(figure);
   // When one side is full, some go to the other.
   else if (formation === 'flanks' && figure.rank === Rank.other && figure.isFoe)
     keepOut(ground.left - FLANK, ground.right + FLANK, -Infinity, Infinity);
 }
 
-function keepRow({ isClose, isOwn, rank }: Figure): void {
-  const from = isClose || rank === Rank.leader ? 0 : ROW.second;
-  const to = isClose ? ROW.deep : Infinity;
-  if (isOwn) limitY(rows.own + from, rows.own + to);
+const isInFirstRow = ({ isClose, rank }: Figure): boolean => isClose || rank === Rank.leader;
+
+function keepRow(figure: Figure): void {
+  const from = isInFirstRow(figure) ? 0 : ROW.second;
+  const to = figure.isClose ? ROW.deep : Infinity;
+  if (figure.isOwn) limitY(rows.own + from, rows.own + to);
   else limitY(rows.others - to, rows.others - from);
+}
+
+/** The side of somebody in the second row where there is room to strike him; 0 when he has no first row before him. */
+export function openSideOf(role: StageNode): -1 | 0 | 1 {
+  const { figures, count } = crowd;
+  const figure = figures.find(({ sprite }) => sprite === role);
+  if (!figure || isInFirstRow(figure)) return 0;
+  let isBehind = false;
+  let more = 0;
+  for (let i = 0; i < count; i++) {
+    const other = figures[i];
+    if (other === figure || other.isOwn !== figure.isOwn) continue;
+    if (isInFirstRow(other)) isBehind = true;
+    else more += other.x > figure.x ? 1 : -1;
+  }
+  if (!isBehind) return 0;
+  return more > 0 ? -1 : 1;
 }
 
 function stayWithLeader({ isClose }: Figure): void {

@@ -143,6 +143,21 @@ export function keepOffTag(): void {
   );
 }
 
+/** Between the tag and a name beside it, or both would read as one line. */
+const GAP = 12;
+
+/** Whether a name runs into the tag, told by its middle. */
+export function isAtTag({ x, y, width, height }: Spot): boolean {
+  const { right, top, bottom } = tag.panel;
+  return (
+    tag.shows &&
+    battlefield.kind.screen.hasCards &&
+    x - width / 2 < right + GAP &&
+    y + height / 2 > top &&
+    y - height / 2 < bottom
+  );
+}
+
 /** Whether something lies under a panel, told by its middle. */
 export function isUnderPanel({ x, y, width, height }: Spot): boolean {
   for (let i = 0; i < panels.count; i++) {

@@ -9,6 +9,8 @@ import { keepOffTag } from './panels';
 const EDGE = 108;
 /** Below panels there is room nearly up to the edge. */
 const EDGE_BELOW_PANELS = 60;
+/** Of the player's leader. */
+const HALF_NAME = 62;
 /** Half of what panels leave free of a boss, at his natural size. */
 const MIDDLE_OF_BOSS = 45;
 /**
@@ -39,23 +41,29 @@ export function findView(map: BattleMap): void {
   view.foesRight = screen.hasPanels ? viewPortWidth - EDGE_BELOW_PANELS - viewPortX : view.right;
   view.top = bossBarTop(screen.header) - viewPortY;
   view.bottom = map.viewPortHeight - screen.footer - viewPortY;
-  view.isFollowed = isLeaderWithin();
+  view.isFollowed = isLeaderWithin(map);
 }
 
-/** Else the view shows something else for a while, and nobody follows it there. */
-function isLeaderWithin(): boolean {
+/**
+ * Else the view shows something else for a while, and nobody follows it there. Where the map ends it stands still, and
+ * the leader may go on below what stands at that side.
+ */
+function isLeaderWithin({ width, viewPortX, viewPortWidth }: BattleMap): boolean {
   const { figures, count } = crowd;
   if (count === 0 || figures[0].rank !== Rank.leader) return false;
   const { placeX, placeY } = figures[0];
-  return placeX >= view.left && placeX <= view.right && placeY <= view.bottom;
+  const left = viewPortX >= 0 ? 0 : view.left;
+  const right = viewPortWidth - viewPortX >= width ? width : view.right;
+  return placeX >= left && placeX <= right && placeY <= view.bottom;
 }
 
 /** Those who shoot keep their distance, also where the screen ends or buttons stand. */
 export function stayInView(figure: Figure): void {
   const { map } = battlefield;
   if (!map) return;
-  if (view.isFollowed && figure.rank !== Rank.leader) {
-    if (figure.rank === Rank.boss) standBetweenPanels(figure, map);
+  if (view.isFollowed) {
+    if (figure.rank === Rank.leader) keepNameWhole(map);
+    else if (figure.rank === Rank.boss) standBetweenPanels(figure, map);
     else if (figure.isOwn) {
       limitX(view.left, view.right);
       limitY(view.top + BODY.withBar, view.bottom);
@@ -64,6 +72,15 @@ export function stayInView(figure: Figure): void {
   }
   // At the edge of a map the view stands still, and whoever walks on would vanish under the buttons.
   limitX(EDGE, map.width - EDGE);
+}
+
+/** Where the map ends, the player's leader stands so far inside that no column cuts his name. */
+function keepNameWhole({ width, viewPortX, viewPortWidth }: BattleMap): void {
+  const { left, right } = battlefield.kind.screen;
+  limitX(
+    viewPortX >= 0 ? left + HALF_NAME : -Infinity,
+    viewPortWidth - viewPortX >= width ? width - right - HALF_NAME : Infinity,
+  );
 }
 
 /** Only a boss whom the team fights. */
