@@ -115,7 +115,7 @@ function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
   const down = drawnY(goal) - standsY(sprite);
   if (formation === 'rows') {
     const side = openSideOf(goal);
-    const isAway = goal instanceof RoleSprite && (goal.dashX !== 0 || goal.dashY !== 0);
+    const isAway = goal instanceof RoleSprite && goal.isAway;
     if (side !== 0) sprite.leap(right + side * BESIDE, down, 0);
     else if (isAway || Math.hypot(right, down) < FACE_TO_FACE) sprite.leap(right, down, ARM);
     else sprite.leap(right, down - Math.sign(down) * BEFORE, 0);

@@ -1,7 +1,8 @@
 import { clock } from '../../../platform/clock/Clock';
 import { within } from '../../../platform/node/geometry';
+import { RoleSprite } from '../render/RoleSprite';
 import { bodyOf, seemsToTellOfOther } from './findRoom';
-import { type FlyLabel, flyLabels } from './flyLabels';
+import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 
 /** From the feet of a hero: there a number lies on his body, below the face. */
@@ -16,13 +17,19 @@ let number: FlyLabel;
 let right = NaN;
 let down = NaN;
 
-/** For the labels in use: whether another number lies on the same hero already. */
-const isOnHim = (label: FlyLabel): boolean =>
-  label !== number &&
-  label.claim.isSuffered &&
-  label.claim.over === number.claim.over &&
-  Math.abs(label.claim.x - number.claim.x - right) < NEAR &&
-  Math.abs(label.claim.y - number.claim.y - down) < label.claim.height;
+/** Whether another number lies on the same hero already. */
+const isOnHim = ({ claim }: FlyLabel): boolean =>
+  claim !== number.claim &&
+  claim.isSuffered &&
+  !claim.comesBack &&
+  claim.over === number.claim.over &&
+  Math.abs(claim.x - number.claim.x - right) < NEAR &&
+  Math.abs(claim.y - number.claim.y - down) < claim.height;
+
+/** For the timelines: it gives way. */
+function leaveHero(timeline: FlyTimeline): void {
+  if (isOnHim(timeline.label!)) restoreFlyLabel(timeline.label!, timeline);
+}
 
 /**
  * For the timelines: what a hero suffers stands beside him. When he walks on or somebody comes, so that it would seem to
@@ -32,12 +39,16 @@ function stayOnHero(timeline: FlyTimeline): void {
   number = timeline.label!;
   const { claim } = number;
   if (!claim.isSuffered || !claim.over) return;
-  if (!claim.comesBack && !seemsToTellOfOther(number)) return;
+  const isMisplaced = seemsToTellOfOther(number);
+  // While he is at a foe, nobody would know whom it tells of.
+  number.visible = !(isMisplaced && claim.over instanceof RoleSprite && claim.over.isAway);
+  if (!claim.comesBack && !isMisplaced) return;
   const { x, feet } = bodyOf(claim.over);
   right = x - claim.x;
   down = feet + within(BODY.from, claim.y - feet, BODY.to) - claim.y;
   if (!claim.comesBack) {
-    if ((Math.abs(right) < NEAR && down === 0) || flyLabels.walk(isOnHim)) return;
+    if (Math.abs(right) < NEAR && down === 0) return;
+    FlyTimeline.running.walk(leaveHero);
     claim.comesBack = true;
   }
   const share = Math.min(1, clock.delta / PACE);

@@ -28,6 +28,7 @@ export const ARM = 160;
 /** A blow hurts at once, so whoever dashes is there with it. He strikes for so long, and runs back. */
 const DASH = { staysMs: 240, backMs: 190 };
 const HOME = { dashX: 0, dashY: 0 };
+const FAR = 20;
 
 /** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 export const PACE = { stands: 0.5, runs: 0.9 };
@@ -247,6 +248,11 @@ export class RoleSprite extends AnimationWrapper {
       MIDDLE + (this.leapX * this.leaptShare) / size,
       MIDDLE + (this.leapY * this.leaptShare) / size,
     );
+  }
+
+  /** It is at a foe far from where it stands. */
+  get isAway(): boolean {
+    return Math.abs(this.dashX) + Math.abs(this.dashY) > FAR;
   }
 
   /** How far from its place it is drawn now, also while it strikes. */
