@@ -77,7 +77,7 @@ export class AbyssBattle extends PveBattle {
     this.play(answerInTurn(minions, leader));
     yield 200 * minions.length + 400;
     this.pause(false);
-    if (leader.transform) boss.transform?.moveTo(leader.transform.x, leader.transform.y);
+    if (leader.transform) SAnimRender.hurryTo(boss, leader.transform);
     this.lookAt(leader);
     bar.visible = true;
   }
