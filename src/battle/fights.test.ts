@@ -52,7 +52,7 @@ import { BossFightBar } from './world/bars/BossFightBar';
 import { headerEnd } from './world/bars/headerEnd';
 import { roleOf } from './world/fight/componentsOf';
 import type { CAnimRender } from './world/render/CAnimRender';
-import { drawnTop } from './world/render/RoleSprite';
+import { drawnTop, drawnY } from './world/render/RoleSprite';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
@@ -324,6 +324,22 @@ test('the whole lord of an abyss is seen below the header, and with the fight hi
   tall.mockRestore();
   await game.pass(2000);
   expect(headerEnd()).toBeGreaterThan(before);
+  BattleMgr.backToNormalBattle();
+});
+
+test('after the opening of an abyss its lord is seen to come to the leader', async () => {
+  World.instance.isLookedAt = true;
+  const { transform: lord } = await enterAbyss();
+  await game.pass(500);
+  const [start, steps] = [lord!.y, [0]];
+  let last = drawnY(lord!);
+  await game.passUntil(() => {
+    steps.push(Math.abs(drawnY(lord!) - last));
+    last = drawnY(lord!);
+    return lord!.y !== start && steps.length > 200;
+  }, 5000);
+  expect([lord!.y !== start, Math.max(...steps) < 25]).toEqual([true, true]);
+  World.instance.isLookedAt = false;
   BattleMgr.backToNormalBattle();
 });
 

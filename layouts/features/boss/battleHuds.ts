@@ -506,9 +506,9 @@ export const battleHuds = [
       }),
     ),
     txt('m_txt_Tips', '※疯狂点击屏幕为女神恢复生命', {
-      x: 60,
+      x: 140,
       y: 938,
-      w: 520,
+      w: 360,
       h: 36,
       look: 'gold',
       text: 'center',

@@ -10,11 +10,10 @@ import { dsConsts } from '../../defs/protocol/dsConsts';
 import { LinkMainId } from '../../defs/screens/links';
 import { getItemById, type Row } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
-import { cfg_t_monster, t_copy_randMonsters, t_monster_name } from '../../defs/tables/columns';
+import { cfg_t_monster, t_copy_randMonsters } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import type { StageNode } from '../../platform/node/StageNode';
 import { getFightResultItems } from '../../rules/item/lootLists';
-import { playBattleEnterAnime } from '../../widgets/banner/banners';
 import type { Script } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
@@ -25,11 +24,11 @@ import { fightOf, roleOf } from '../world/fight/componentsOf';
 import { SFight } from '../world/fight/SFight';
 import { Skill } from '../world/fight/Skill';
 import { kinds } from '../world/kinds';
-import { drawnFeet, drawnTop } from '../world/render/RoleSprite';
 import { SAnimRender } from '../world/render/SAnimRender';
 import { SRole } from '../world/role/SRole';
 import { World } from '../world/World';
 import { PveBattle } from './PveBattle';
+import { showTitleOver } from './showTitleOver';
 
 const ESCORT = { abreast: 4, left: 240, gap: 96, below: 150, rowGap: 70 };
 const EVOLUTION = { below: 1 / 3, skill: 545, invincible: 100_000, ms: 1500 };
@@ -64,7 +63,7 @@ export class AbyssBattle extends PveBattle {
     for (const minion of minions) world.createNameView(minion, CNameRender.other);
     for (const entity of [...minions, ...heroes]) SAnimRender.aspectToEntity(entity, boss);
     playTranslateEffect(false, heroes);
-    playBattleEnterAnime(getLang(row[t_monster_name] ?? 0), () => middleBetween(boss, minions));
+    showTitleOver(minions, row);
     this.play(this.opening(boss, bar, minions.toReversed(), heroes[0]));
   }
 
@@ -78,7 +77,7 @@ export class AbyssBattle extends PveBattle {
     this.play(answerInTurn(minions, leader));
     yield 200 * minions.length + 400;
     this.pause(false);
-    if (leader.transform) boss.transform?.moveTo(leader.transform.x, leader.transform.y);
+    if (leader.transform) SAnimRender.hurryTo(boss, leader.transform);
     this.lookAt(leader);
     bar.visible = true;
   }
@@ -135,13 +134,6 @@ export class AbyssBattle extends PveBattle {
       getFightResultItems(answer[dsConsts.ExCopyProgress.bagItems] as Counts | undefined),
     );
   }
-}
-
-/** The height of the stage where nobody stands between the feet of a lord and the heads of his escort. */
-function middleBetween({ transform: lord }: Entity, escort: readonly Entity[]): number | undefined {
-  const heads = escort.flatMap(({ transform }) => (transform?.parent ? drawnTop(transform) : []));
-  if (!lord?.parent || heads.length === 0) return undefined;
-  return lord.parent.toStage({ x: 0, y: (drawnFeet(lord) + Math.min(...heads)) / 2 }).y;
 }
 
 function* answerInTurn(minions: readonly Entity[], leader: Entity): Script {

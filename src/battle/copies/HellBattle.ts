@@ -11,18 +11,11 @@ import { LinkMainId } from '../../defs/screens/links';
 import { screens } from '../../defs/screens/screens';
 import { getItemById } from '../../defs/tables/access';
 import type { Counts } from '../../defs/tables/cells';
-import {
-  cfg_t_monster,
-  t_copy_monsterCount,
-  t_copy_randMonsters,
-  t_monster_name,
-} from '../../defs/tables/columns';
-import { getLang } from '../../defs/util/lang';
+import { cfg_t_monster, t_copy_monsterCount, t_copy_randMonsters } from '../../defs/tables/columns';
 import type { Point } from '../../platform/node/geometry';
 import { wavesOf } from '../../rules/copies';
 import { getFightResultItems } from '../../rules/item/lootLists';
 import type { Effect } from '../../widgets/anim/Effect';
-import { playBattleEnterAnime } from '../../widgets/banner/banners';
 import type { Script } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { playTranslateEffect } from '../field/arrival';
@@ -37,6 +30,7 @@ import type { CState } from '../world/state/CState';
 import { World } from '../world/World';
 import { postOf, waveOf } from './hellWaves';
 import { PveBattle, RESULT_SHOWN } from './PveBattle';
+import { showTitleOver } from './showTitleOver';
 import { leaveTrial, talkFirst } from './trials';
 
 const { bagItems, exItems } = dsConsts.ExCopyProgress;
@@ -110,7 +104,7 @@ export class HellBattle extends PveBattle {
     });
     talkFirst(this, Lang.cheerTheGoddess, () => {
       playTranslateEffect(true, heroes);
-      playBattleEnterAnime(getLang(row[t_monster_name] ?? 0));
+      showTitleOver([goddess], row);
       this.play(this.sendWaves());
       this.play(this.keepPosts());
     });

@@ -162,8 +162,8 @@ export const kinds = {
   abyss: { ...copy, loot: 'oneByOne' },
   goldTrial: {
     ...copy,
-    // Only a hint shows above the chat.
-    screen: { ...BUTTONS, footer: 260 },
+    // The goddess's life and the waves show at the top, and only a hint above the chat.
+    screen: { ...BUTTONS, header: 233, footer: 285 },
     formation: 'wave',
     isLedByGoddess: true,
   },

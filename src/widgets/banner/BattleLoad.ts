@@ -17,16 +17,18 @@ export class BattleLoad extends BattleLoadUI {
     playOnce(this, () => this.destroy());
   }
 
-  /** Keeps the middle of the title at a height of the stage that changes while the view moves. */
-  keepAt(middleNow: () => number | undefined): void {
-    this.goAlong(middleNow);
-    clock.timers.frameLoop(1, this, this.goAlong, middleNow);
+  /** Keeps the title right above a height of the stage that changes while the view moves. */
+  keepAbove(endNow: () => number | undefined): void {
+    this.goAlong(endNow);
+    clock.timers.frameLoop(1, this, this.goAlong, endNow);
   }
 
-  private goAlong(middleNow: () => number | undefined): void {
-    const middle = middleNow();
+  private goAlong(endNow: () => number | undefined): void {
+    const end = endNow();
     const { m_txt_Title: title } = this;
-    if (middle !== undefined) this.top += middle - title.toStage({ x: 0, y: title.height / 2 }).y;
+    // It comes larger than it stays, but its middle stands still.
+    const half = title.height / 2;
+    if (end !== undefined) this.top += end - half - title.toStage({ x: 0, y: half }).y;
   }
 
   override onDestroy(): void {

@@ -4,6 +4,8 @@ import { Box } from '../../platform/controls/Box';
 import { stage } from '../../platform/stage/Stage';
 import { battle } from '../../rules/battle';
 import { useLayouts } from '../testing/useLayouts';
+import { playBattleEnterAnime } from './banners';
+import { BattleLoad } from './BattleLoad';
 import { WordBubble } from './WordBubble';
 
 let map: Box;
@@ -103,6 +105,16 @@ test('who is so tall that the header pushes his words down has them on his hat, 
   const tops = [300, 220].map((y) => say(300, y).top);
   Object.assign(battle, { headerEnd, showsIn });
   expect([tops[0], tops[1] >= 290]).toEqual([200, true]);
+});
+
+test('what the title of a fight would hide is said right above it, and one after the other over that', () => {
+  playBattleEnterAnime('', () => 600);
+  const title = BattleLoad.shown!.m_txt_Title;
+  const words = [620, 620, 590].map((y) => say(300, y));
+  const top = title.toStage({ x: 0, y: 0 }).y;
+  BattleLoad.shown!.destroy();
+  const gaps = words.map(({ bottom }, i) => (i === 0 ? top : words[i - 1].top) - bottom);
+  for (const gap of gaps) expect(gap).toSatisfy((px: number) => px >= 0 && px < 10);
 });
 
 test('between two faces words break into short lines, and rather cover a name than a face', () => {

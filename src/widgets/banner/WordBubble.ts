@@ -191,7 +191,8 @@ export class WordBubble extends WordBubbleUI {
     const right = width - TIP;
     spot.x = x;
     spot.y = y;
-    const atX = this.parent!.toStage(spot).x;
+    const { x: atX, y: atY } = this.parent!.toStage(spot);
+    const nearest = y - this.hiddenByBanner(atY);
     // The tip is drawn at the right end. Where that leaves no room, the bubble is turned.
     const tips = [right, TIP].filter(
       (tip) => atX - tip >= MARGIN.side && atX - tip + width <= stage.width - MARGIN.side,
@@ -204,9 +205,9 @@ export class WordBubble extends WordBubbleUI {
       for (const tip of tips) {
         this.m_img_Bg.scaleX = tip === TIP ? 1 : -1;
         this.wantedX = x - (this.width - width) / 2 - tip;
-        this.wantedY = y + step * (height + GAP);
+        this.wantedY = nearest + step * (height + GAP);
         this.stayOnScreen();
-        if (!this.isBehindBanner() && !spoken.some((other) => this.covers(other)) && isFine()) return true;
+        if (!this.isHiddenByBanner() && !spoken.some((other) => this.covers(other)) && isFine()) return true;
       }
       // Whom the header pushes down has to look farther.
       if (step === 0) looksFarther = this.isPushedDown;
@@ -238,16 +239,21 @@ export class WordBubble extends WordBubbleUI {
     );
   }
 
-  /** The banner with the boss's name lies over the map. */
-  private isBehindBanner(): boolean {
-    const title = BattleLoad.shown?.m_txt_Title;
-    if (!title || !this.parent) return false;
+  private isHiddenByBanner(): boolean {
+    if (!this.parent) return false;
     spot.x = this.x;
     spot.y = this.y;
-    const bottom = this.parent.toStage(spot).y;
+    return this.hiddenByBanner(this.parent.toStage(spot).y) > 0;
+  }
+
+  /** The banner with the boss's name lies over the map: so far up speech that ends at this height shows above it. */
+  private hiddenByBanner(end: number): number {
+    const title = BattleLoad.shown?.m_txt_Title;
+    if (!title) return 0;
     spot.x = spot.y = 0;
     const top = title.toStage(spot).y;
-    return bottom > top && bottom - this.m_grp_Info.height < top + title.height;
+    const isHidden = end > top && end - this.m_grp_Info.height < top + title.height;
+    return isHidden ? end - top + GAP : 0;
   }
 
   private stayOnScreen(): void {

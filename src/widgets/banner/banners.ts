@@ -12,11 +12,11 @@ function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): v
   banner.dataChanged(data);
 }
 
-/** The title of a battle that begins. It stands at its usual height, or where `middleNow` finds room for its middle. */
-export function playBattleEnterAnime(title: string, middleNow?: () => number | undefined): void {
+/** The title of a battle that begins. It stands at its usual height, or right above the one that `endNow` finds. */
+export function playBattleEnterAnime(title: string, endNow?: () => number | undefined): void {
   const banner = new BattleLoad();
   show(banner, title);
-  if (middleNow) banner.keepAt(middleNow);
+  if (endNow) banner.keepAbove(endNow);
 }
 
 /** Warns of a boss; with the flag the fight waits for it. It makes room for what shows below it meanwhile. */

@@ -55,6 +55,16 @@ export class Places {
     this.count++;
   }
 
+  /** Somebody has gone on since he was noted. */
+  shift(sprite: StageNode, right: number, down: number): void {
+    for (let i = 0; i < this.count; i++) {
+      const place = this.all[i];
+      if (place.sprite !== sprite) continue;
+      place.x += right;
+      place.y += down;
+    }
+  }
+
   isFree({ owner, x, y, width, height }: Place): boolean {
     for (let i = 0; i < this.count; i++) {
       const other = this.all[i];

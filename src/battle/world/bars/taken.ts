@@ -69,6 +69,19 @@ function standAt(place: Place, role: AnimationWrapper, { width, height, face }: 
   place.face = face * scale;
   place.sprite = role;
   role.toStage(place);
+  leaveOutDash(place, role);
+}
+
+/** Whoever dashes at a foe is back before names and bars could make room for him. */
+export function leaveOutDash(place: Spot, role: StageNode | null): void {
+  if (!(role instanceof RoleSprite)) return;
+  place.x -= role.dashX;
+  place.y -= role.dashY;
+}
+
+/** Lets numbers keep off whoever has just dashed at a foe, until all are noted again. */
+export function noteDash(role: RoleSprite): void {
+  figures.shift(role, role.dashX, role.dashY);
 }
 
 function keepCompanions(): void {
@@ -92,6 +105,7 @@ export function barPlace(to: Places, bar: NameBarMain | NameBarBase, part: Stage
   place.width = width * scaleX * scale;
   place.height = height * scale;
   part.toStage(place);
+  leaveOutDash(place, bar.parent);
   return place;
 }
 
@@ -143,6 +157,10 @@ export const coversBody = coversAny('height');
 
 /** The same where strangers don't count, who are pale. */
 export const coversFighter = coversAny('height', Worth.follower);
+
+/** Whether a spot lies on somebody who fights, but for one. */
+export const coversOther = (spot: Spot, but?: StageNode): boolean =>
+  figures.hasFigure(spot, 'height', but, Worth.follower);
 
 /** Whether a spot lies on one of the player's heroes. */
 export const coversTeam = (spot: Spot): boolean =>

@@ -12,7 +12,7 @@ import { isAtTag, isUnderPanel } from '../render/room/panels';
 import { isFriend } from '../render/strangers';
 import type { Sign } from './Sign';
 import { Spot } from './Spot';
-import { barPlace, figures, keepFigure, noteFigures, places } from './taken';
+import { barPlace, figures, keepFigure, leaveOutDash, noteFigures, places } from './taken';
 
 /** The height that each keeps free. Two long names close together read as one heap. */
 const ROOM = { name: NAME_HEIGHT, leaderName: 44, title: 30 };
@@ -86,6 +86,7 @@ function keepOwnName(leaders: readonly Entity[]): void {
     ownName.y = name.height / 2;
     ownName.width = name.width * bar.parent.scaleY;
     name.toStage(ownName);
+    leaveOutDash(ownName, bar.parent);
   }
 }
 
@@ -107,6 +108,7 @@ function showIfFree(
   place.width = part.width * part.scaleX * bar.parent.scaleY;
   place.height = height;
   part.toStage(place);
+  leaveOutDash(place, bar.parent);
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
   const hasRoom = (isOwn || isSeen(place)) && places.isFree(place) && rule(place);

@@ -27,10 +27,9 @@ class Shot {
   effect: Effect | undefined = undefined;
   /** Whom it follows. */
   target: StageNode | undefined = undefined;
-  /** The share of its way that it has flown, from where it began to where it ends. */
+  /** The share of its way that it has flown, and that it had flown before. */
   way = NaN;
-  startX = NaN;
-  startY = NaN;
+  private flown = NaN;
   goalX = NaN;
   goalY = NaN;
   private readonly options: TweenOptions = {
@@ -46,7 +45,7 @@ class Shot {
   }
 
   fly(ms: number): void {
-    this.way = 0;
+    this.way = this.flown = 0;
     this.options.ms = ms;
     this.effect!.flight = this;
     this.progress = (
@@ -59,12 +58,16 @@ class Shot {
   }
 
   private move(): void {
-    const { effect, target, startX, startY, way } = this;
+    const { effect, target, way, flown } = this;
     if (target && !target.destroyed) {
       this.goalX = drawnX(target);
       this.goalY = drawnY(target) + TORSO;
     }
-    effect!.moveTo(startX + (this.goalX - startX) * way, startY + (this.goalY - startY) * way);
+    // From where it is: when its target dashes aside, it turns and does not leap.
+    const share = flown < 1 ? (way - flown) / (1 - flown) : 1;
+    const { x, y } = effect!;
+    effect!.moveTo(x + (this.goalX - x) * share, y + (this.goalY - y) * share);
+    this.flown = way;
   }
 
   /** For the effect, which is closed when it arrives, or with its fight. */
@@ -93,14 +96,12 @@ export function createFlyEffect(
   if (way === 0 || ms === 0) return ms;
   const shot = get(SIGN, Shot);
   shot.target = target;
-  shot.startX = x + ((tx - x) / way) * START;
-  shot.startY = y + ((ty - y) / way) * START;
   shot.goalX = tx;
   shot.goalY = ty;
   shot.effect = createEffect({
     id,
-    x: shot.startX,
-    y: shot.startY,
+    x: x + ((tx - x) / way) * START,
+    y: y + ((ty - y) / way) * START,
     aspect: Direction.up,
     loop: true,
     depth,

@@ -7,6 +7,7 @@ import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { part } from '../part';
 import { CAnimRender } from '../render/CAnimRender';
+import { RoleSprite } from '../render/RoleSprite';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
@@ -96,6 +97,18 @@ test('a shot and a blow find whoever walks on, and a blow goes out where nobody 
   clock.step(200);
   moveWithBearers();
   expect(Effect.views).toEqual([shot]);
+});
+
+test('a shot turns towards whoever dashes aside, and does not leap', () => {
+  const sprite = new RoleSprite({ x: 100, y: 500 });
+  createFlyEffect(202, 100, 100, 100, 500, 600, sprite);
+  const [shot] = Effect.views;
+  clock.step(300);
+  sprite.dashX = 200;
+  clock.step(6);
+  expect(shot.x).toBeCloseTo(104);
+  clock.step(288);
+  expect(shot.x).toBeCloseTo(296);
 });
 
 test.each([

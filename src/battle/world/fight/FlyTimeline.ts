@@ -3,7 +3,7 @@ import { guard } from '../../../platform/clock/guard';
 import type { Lead } from '../../../platform/clock/Tween';
 import { Roster } from '../../../platform/Roster';
 import { get, restore } from '../../../core/base/pool';
-import { drawnX, drawnY } from '../render/RoleSprite';
+import { standsX, standsY } from '../render/RoleSprite';
 import { type FlyLabel, restoreFlyLabel } from './flyLabels';
 
 const SIGN = 'FlyTimeline';
@@ -74,8 +74,8 @@ export class FlyTimeline {
     this.label = label;
     const { claim } = label;
     if (claim.over) {
-      claim.overX = drawnX(claim.over);
-      claim.overY = drawnY(claim.over);
+      claim.overX = standsX(claim.over);
+      claim.overY = standsY(claim.over);
       claim.carried = 0;
     }
     this.ways = ways;
@@ -103,16 +103,22 @@ export class FlyTimeline {
     this.begin();
   }
 
-  /** The label goes along with whom it flies over. */
+  /** The label goes along with whom it flies over, but not when he dashes at a foe. */
   private accompany(): void {
     const { claim } = this.label!;
     if (!claim.over) return;
-    const x = drawnX(claim.over) - claim.overX;
-    const y = drawnY(claim.over) - claim.overY;
+    const x = standsX(claim.over) - claim.overX;
+    const y = standsY(claim.over) - claim.overY;
     if (x === 0 && y === 0) return;
     claim.overX += x;
     claim.overY += y;
     claim.carried += Math.abs(x) + Math.abs(y);
+    this.shift(x, y);
+  }
+
+  /** Moves the label with the rest of its way. */
+  shift(x: number, y: number): void {
+    const { claim } = this.label!;
     claim.x += x;
     claim.y += y;
     this.label!.moveTo(this.label!.x + x, this.label!.y + y);

@@ -4,13 +4,14 @@ import { Direction, EType, RoleEvent, State } from '../../../defs/enums/world';
 import { tm } from '../../../rules/time/TimeManager';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { Effect } from '../../../widgets/anim/Effect';
+import { noteDash } from '../bars/taken';
 import { battlefield } from '../battlefield';
 import { TORSO, createFlyEffect, flightTime } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
 import { openSideOf } from '../render/room/formation';
-import { ARM, drawnX, drawnY, RoleSprite } from '../render/RoleSprite';
+import { ARM, drawnX, drawnY, RoleSprite, standsX, standsY } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
 import { strengthOf } from '../render/strangers';
 import { RoleWorld } from '../RoleWorld';
@@ -32,8 +33,13 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
   Direction.down_left,
   Direction.down_right,
 ]);
-/** In a duel, whoever strikes somebody behind a first row gets this near to his side. */
+/**
+ * In a duel, whoever strikes somebody behind a first row gets this near to his side. In the first row he gets right before
+ * him and covers none of his neighbours, unless they stand nearly face to face anyway.
+ */
 const BESIDE = 90;
+const BEFORE = 140;
+const FACE_TO_FACE = 260;
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -73,10 +79,10 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
   const state = skill.castAction === 1 ? State.magic : State.attack;
   const aspect = facingTo(sprite, goal);
   System.broadcast(role, RoleEvent.attack, state, aspect, role.spr_atkSpeed);
-  SAnimRender.keepEyesOn(from, target);
   const isBlow = state === State.attack && !skill.flyEffect && strikesNearBy(role);
   const leaps = isBlow && sprite instanceof RoleSprite;
   if (leaps) leapAt(sprite, goal, looksLikeBoss(from) || looksLikeBoss(target));
+  SAnimRender.keepEyesOn(from, target);
   const render = shownOf(from);
   if (skill.casterEffect && render) {
     const isTurned = skill.casterEffect === TURNED_EFFECT;
@@ -105,16 +111,20 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
 
 function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
   const { formation, hasWaves, isLedByGoddess } = battlefield.kind;
-  const right = drawnX(goal) - drawnX(sprite);
-  const down = drawnY(goal) - drawnY(sprite);
+  const right = drawnX(goal) - standsX(sprite);
+  const down = drawnY(goal) - standsY(sprite);
   if (formation === 'rows') {
     const side = openSideOf(goal);
-    sprite.leap(right + side * BESIDE, down, side === 0 ? ARM : 0);
+    const isAway = goal instanceof RoleSprite && goal.isAway;
+    if (side !== 0) sprite.leap(right + side * BESIDE, down, 0);
+    else if (isAway || Math.hypot(right, down) < FACE_TO_FACE) sprite.leap(right, down, ARM);
+    else sprite.leap(right, down - Math.sign(down) * BEFORE, 0);
   } else {
     // Whoever guards the goddess stays at his post, however far away the foe is drawn.
     const dashes = hasWaves && !isLedByGoddess && !isAtBoss;
     sprite.leap(right, down, dashes ? ARM : undefined);
   }
+  noteDash(sprite);
 }
 
 /** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */

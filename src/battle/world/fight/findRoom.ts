@@ -3,8 +3,8 @@ import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversBody, coversFace, coversFighter, coversTeam } from '../bars/taken';
-import { drawnFeet, drawnTop, drawnX } from '../render/RoleSprite';
+import { coversBars, coversBody, coversFace, coversFighter, coversOther, coversTeam } from '../bars/taken';
+import { drawnFeet, drawnTop, drawnX, drawnY, standsX, standsY } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
 import { isOnSign } from '../render/room/signs';
@@ -103,7 +103,7 @@ export interface Search {
 /** From the middle of a body to what stands beside it. */
 const BESIDE = 36;
 
-/** Whom a label tells of, as he is drawn. */
+/** Whom a label tells of, as he is drawn where he stands. */
 export interface Body {
   readonly x: number;
   readonly head: number;
@@ -111,12 +111,10 @@ export interface Body {
   readonly sprite?: StageNode | undefined;
 }
 
-export const bodyOf = (sprite: StageNode): Body => ({
-  x: drawnX(sprite),
-  head: drawnTop(sprite),
-  feet: drawnFeet(sprite),
-  sprite,
-});
+export function bodyOf(sprite: StageNode): Body {
+  const dash = drawnY(sprite) - standsY(sprite);
+  return { x: standsX(sprite), head: drawnTop(sprite) - dash, feet: drawnFeet(sprite) - dash, sprite };
+}
 
 /** 1 where the leader stands further to the left, else -1. */
 function outwards({ x }: Body): number {
@@ -171,6 +169,20 @@ export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label)
 
 /** Whether a label lies on one of the player's heroes. */
 export const liesOnTeam = (label: FlyLabel): boolean => covers(coversTeam, label);
+
+/** Whether the middle of a label lies there, so that it would seem to tell of whoever it is. */
+function seemsToTellOf(care: Care, { claim, parent }: FlyLabel): boolean {
+  if (!parent) return false;
+  spot.x = claim.x;
+  spot.y = claim.y;
+  spot.width = claim.reach;
+  spot.height = 0;
+  parent.toStage(spot);
+  return care(spot, claim.over);
+}
+
+export const seemsToTellOfOther = (label: FlyLabel): boolean => seemsToTellOf(coversOther, label);
+export const seemsToTellOfTeam = (label: FlyLabel): boolean => seemsToTellOf(coversTeam, label);
 
 const isOfAnother = (other: FlyLabel): boolean =>
   other.claim.over !== seeker!.claim.over && isInTheWay(other);

@@ -37,6 +37,8 @@ class Claim {
   heals = false;
   /** It tells what one of the player's heroes suffers. No other number may take its place. */
   isSuffered = false;
+  /** Somebody else has come to where it stood, and it goes onto whom it tells of. */
+  comesBack = false;
   /** How many hits have come over him since. */
   newer = 0;
   /** Of a number that a blow at a whole wave writes: when, and whether over one of those nearest to the player's leader. */
@@ -114,7 +116,7 @@ export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   label.scale = label.alpha = 1;
   label.claim.over = undefined;
   label.claim.newer = 0;
-  label.claim.isSuffered = false;
+  label.claim.isSuffered = label.claim.comesBack = false;
   label.claim.struckAt = NaN;
   label.claim.until = NaN;
   label.visible = true;

@@ -1,5 +1,5 @@
 import { clock } from '../../../platform/clock/Clock';
-import { bodyOf, findRoom, liesOnBar, liesOnLabel, type Search } from './findRoom';
+import { bodyOf, findRoom, liesOnBar, liesOnLabel, type Search, seemsToTellOfTeam } from './findRoom';
 import { type FlyLabel, flyLabels, FlyNumber, restoreFlyLabel } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 import type { Jump } from './jumps';
@@ -11,6 +11,8 @@ const PATIENCE = 800;
 const LOOKS_EVERY = 60;
 /** Who is drawn so far from where a word began has walked, in pixels. */
 const WALK = 12;
+/** Who has walked so far has left the place that was found for his number. */
+const LONG_WALK = 40;
 
 let word: FlyLabel;
 let words = 0;
@@ -55,11 +57,21 @@ function tryAgain(label: FlyLabel): void {
   else tryToFly(label);
 }
 
-/** For the timelines: labels go that walkers brought onto others, and words onto which a name or a bar came. */
+/** What the player's heroes deal. */
+const isDealt = ({ claim }: FlyLabel): boolean => !claim.heals && !claim.isSuffered;
+
+/**
+ * For the timelines: labels go that walkers brought onto others, numbers of foes that they brought onto the player's
+ * heroes, and words onto which a name or a bar came.
+ */
 function keepApart(timeline: FlyTimeline): void {
   const label = timeline.label!;
-  const isOnLabel = label.claim.carried >= WALK && liesOnLabel(label);
-  if (isOnLabel || (!(label instanceof FlyNumber) && liesOnBar(label))) restoreFlyLabel(label, timeline);
+  const { carried } = label.claim;
+  const isMisplaced =
+    label instanceof FlyNumber
+      ? carried >= LONG_WALK && isDealt(label) && seemsToTellOfTeam(label)
+      : liesOnBar(label);
+  if (isMisplaced || (carried >= WALK && liesOnLabel(label))) restoreFlyLabel(label, timeline);
 }
 
 clock.onMove(() => {

@@ -333,6 +333,39 @@ test('a number goes along with whom it tells of, and with what a critical hit ad
   expect(flyLabels.size).toBe(2);
 });
 
+test('a number stays where its hero was hurt while he dashes at a foe', () => {
+  const [own, foe] = [
+    addFighter({ group: EGroup.main, x: 320 }),
+    addFighter({ group: EGroup.enemy, x: 700 }),
+  ];
+  const sprite = own.entity.transform as RoleSprite;
+  hurt(foe, own, -5);
+  const [first] = flyLabels.values();
+  const { x, y } = first;
+  sprite.leap(380, 0, 0);
+  clock.step(16);
+  expect([sprite.drawnAsideX > 300, first.x, first.y]).toEqual([true, x, y]);
+  restore();
+  hurt(foe, own, -5);
+  expect(flyLabels.values()[0]).toMatchObject({ x, y });
+});
+
+test('what a hero suffers goes onto himself when somebody comes to where it stands', () => {
+  const [own, foe] = [
+    addFighter({ group: EGroup.main, x: 320 }),
+    addFighter({ group: EGroup.enemy, x: 500 }),
+  ];
+  hurt(foe, own, -5);
+  const [number] = flyLabels.values();
+  const aside = Math.abs(number.x - 320);
+  const comes = vi.spyOn(Places.prototype, 'hasFigure').mockReturnValue(true);
+  clock.advance(250, 25);
+  comes.mockRestore();
+  const sprite = own.entity.transform!;
+  const isOnHim = number.y > drawnTop(sprite) && number.y < drawnFeet(sprite);
+  expect([aside > 30, Math.abs(number.x - 320) < 3, isOnHim]).toEqual([true, true, true]);
+});
+
 test('a number that somebody carries onto that of another goes', () => {
   const own = addFighter({ group: EGroup.main });
   const [one, other] = [300, 500].map((x) => addFighter({ group: EGroup.enemy, x }));

@@ -34,6 +34,7 @@ import {
   WORD,
 } from './findRoom';
 import { flyWord } from './flyWord';
+import './stayOnHeroes';
 import { HurtData } from './HurtData';
 import {
   AFFIXES,

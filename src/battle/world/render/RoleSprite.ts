@@ -1,7 +1,7 @@
 import type { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
-import { circularOut, linear } from '../../../platform/clock/ease';
-import { tween } from '../../../platform/clock/Tween';
+import { circularOut } from '../../../platform/clock/ease';
+import { Tween, tween } from '../../../platform/clock/Tween';
 import { Change, Grey } from '../../../platform/draw/drawing';
 import type { Piece } from '../../../platform/draw/pieces';
 import type { Transform } from '../../../platform/node/geometry';
@@ -22,9 +22,13 @@ const REST = 500;
  * Whoever strikes from near by leaps at his foe with the blow: up to this far from him, but no farther than `most`
  * and, from so near, not at all.
  */
-const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, staysMs: 100, backMs: 190 };
+const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, backMs: 190 };
 /** So far reaches the arm of one of many fighters: whom others keep apart from his foe dashes on until then. */
 export const ARM = 160;
+/** A blow hurts at once, so whoever dashes is there with it. He strikes for so long, and runs back. */
+const DASH = { staysMs: 240, backMs: 190 };
+const HOME = { dashX: 0, dashY: 0 };
+const FAR = 20;
 
 /** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
 export const PACE = { stands: 0.5, runs: 0.9 };
@@ -113,9 +117,10 @@ export class RoleSprite extends AnimationWrapper {
   /** How far it leaps at whom it strikes. */
   leapX = 0;
   leapY = 0;
-  /** How far it dashes there before, with its bar and all that hangs on it. */
-  private dashX = 0;
-  private dashY = 0;
+  /** How far from where it stands it is drawn while it strikes, with its bar and all that hangs on it. */
+  dashX = 0;
+  dashY = 0;
+  private runBack: Tween | undefined;
   private leaptShare = 0;
   private share = 1;
   private strength = 1;
@@ -197,29 +202,35 @@ export class RoleSprite extends AnimationWrapper {
     super.alpha = alpha;
   }
 
-  /** Leaps at a foe who is drawn this far away. It dashes to where its arm reaches, and else its bar and ring stay. */
+  /** Leaps at a foe who is drawn this far from where it stands, and dashes before to where its arm reaches. */
   leap(right: number, down: number, arm = Infinity): void {
     const way = Math.sqrt(right * right + down * down);
     const far = Math.min(way - LEAP.before, LEAP.most);
-    this.leapX = this.leapY = this.dashX = this.dashY = 0;
-    if (far < LEAP.least) return;
+    this.leapX = this.leapY = 0;
+    if (far < LEAP.least) return this.dash(0, 0);
+    const dash = Math.max(0, way - far - arm);
+    this.dash((right / way) * dash, (down / way) * dash);
     this.leapX = (right / way) * far;
     this.leapY = (down / way) * far;
-    const dash = Math.max(0, way - far - arm);
-    this.dashX = (right / way) * dash;
-    this.dashY = (down / way) * dash;
-    const ease = dash > 0 ? linear : circularOut;
-    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease, done: this.leapBack });
-  }
-
-  private get hasDashed(): boolean {
-    return this.dashX !== 0 || this.dashY !== 0;
+    tween<RoleSprite>(this, { leapt: 1 }, { ms: LEAP.thereMs, ease: circularOut, done: this.leapBack });
   }
 
   private readonly leapBack = (): void => {
-    const [delay, ease] = this.hasDashed ? [LEAP.staysMs, linear] : [0, circularOut];
-    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, delay, ease });
+    tween<RoleSprite>(this, { leapt: 0 }, { ms: LEAP.backMs, ease: circularOut });
   };
+
+  private dash(x: number, y: number): void {
+    if (x === this.dashX && y === this.dashY) return;
+    this.dashX = x;
+    this.dashY = y;
+    this.redraw(Change.place);
+    this.runBack ??= new Tween(this, HOME, {
+      ms: DASH.backMs,
+      delay: DASH.staysMs,
+      step: () => this.redraw(Change.place),
+    });
+    this.runBack.start();
+  }
 
   /** The share of its leap that it has gone. */
   get leapt(): number {
@@ -227,7 +238,6 @@ export class RoleSprite extends AnimationWrapper {
   }
   set leapt(share: number) {
     this.leaptShare = share;
-    if (this.hasDashed) this.redraw(Change.place);
     this.placeFigure(this.animation);
     this.placeFigure(this.last);
   }
@@ -240,12 +250,17 @@ export class RoleSprite extends AnimationWrapper {
     );
   }
 
+  /** It is at a foe far from where it stands. */
+  get isAway(): boolean {
+    return Math.abs(this.dashX) + Math.abs(this.dashY) > FAR;
+  }
+
   /** How far from its place it is drawn now, also while it strikes. */
   get drawnAsideX(): number {
-    return this.asideX + this.dashX * this.leaptShare;
+    return this.asideX + this.dashX;
   }
   get drawnAsideY(): number {
-    return this.asideY + this.dashY * this.leaptShare;
+    return this.asideY + this.dashY;
   }
 
   private standAside(x: number, y: number): void {
@@ -333,11 +348,17 @@ export class RoleSprite extends AnimationWrapper {
   }
 }
 
-/** Where a role is drawn. What lies on the map at its place, such as a shot or a number, belongs there. */
+/** Where a role is drawn. What lies on the map at its place, such as a shot or a blow, belongs there. */
 export const drawnX = (role: StageNode): number =>
   role instanceof RoleSprite ? role.x + role.drawnAsideX : role.x;
 export const drawnY = (role: StageNode): number =>
   role instanceof RoleSprite ? role.y + role.drawnAsideY : role.y;
+
+/** Where a role is drawn but while it dashes at a foe, from whom it soon comes back. What tells of it longer stays there. */
+export const standsX = (role: StageNode): number =>
+  role instanceof RoleSprite ? role.x + role.asideX : role.x;
+export const standsY = (role: StageNode): number =>
+  role instanceof RoleSprite ? role.y + role.asideY : role.y;
 
 /** Where the feet of a role are drawn. */
 export const drawnFeet = (role: StageNode): number =>

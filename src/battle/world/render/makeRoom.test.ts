@@ -289,6 +289,27 @@ test.each([
   }
 });
 
+test('in the field a hero whose role steps to and fro over the leader keeps his side, and makes room at a walk', () => {
+  battlefield.kind = kinds.field;
+  add(main, 1000, 1000);
+  map.moveViewPort(1000 - map.viewPortWidth / 2, 1000 - map.viewPortHeight / 2);
+  const fellow = add(friend, 900, 1000).transform!;
+  clock.advance(1000);
+  const places: number[] = [];
+  const steps: number[] = [];
+  for (const x of [980, 1030, 990, 1045, 1000]) {
+    fellow.moveTo(x, 1000);
+    let last = drawnX(fellow);
+    for (let frame = 0; frame < 40; frame++) {
+      clock.step(16);
+      steps.push(Math.abs(drawnX(fellow) - last));
+      last = drawnX(fellow);
+    }
+    places.push(last);
+  }
+  expect([Math.max(...places) < 950, Math.max(...steps) < 7]).toEqual([true, true]);
+});
+
 test('foes stand where the hero is drawn whom they strike', () => {
   battlefield.kind = kinds.field;
   add(main, 1000, 1000);

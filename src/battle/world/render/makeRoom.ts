@@ -18,6 +18,12 @@ const SEARCHES_A_FRAME = 4;
 /** In milliseconds. In longer frames, of which there are fewer, more look. */
 const USUAL_FRAME = 17;
 
+/**
+ * In pixels per millisecond. In the field the player's heroes often make room for each other, and while their roles run
+ * as well they would shoot from side to side.
+ */
+const WALKS = 0.4;
+
 /** After so many turns everybody has looked around. */
 const turns = { now: 0, all: 1 };
 
@@ -89,14 +95,17 @@ const waits = ({ rank, sprite }: Figure): boolean =>
   !sprite!.isRunning &&
   crowd.figures[0].sprite!.isRunning;
 
-/** Draws somebody nearer to the place that he took. In the field the player's heroes hurry, for they often meet. */
-function settle({ sprite, x, y, placeX, placeY, drawn, rank }: Figure, ms: number): void {
-  const isFast =
-    sprite!.isRunning ||
-    sprite!.runsAside !== undefined ||
-    (rank === Rank.fellow && battlefield.kind.formation === 'wave');
-  const step = (isFast ? PACE.runs : PACE.stands) * ms;
+/** Draws somebody nearer to the place that he took. */
+function settle(figure: Figure, ms: number): void {
+  const { sprite, x, y, placeX, placeY, drawn } = figure;
+  const step = paceOf(figure) * ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
   drawn.x = placeX + sprite!.asideX;
   drawn.y = placeY + sprite!.asideY;
+}
+
+function paceOf({ sprite, rank }: Figure): number {
+  if (sprite!.runsAside !== undefined) return PACE.runs;
+  if (rank === Rank.fellow && battlefield.kind.formation === 'wave') return WALKS;
+  return sprite!.isRunning ? PACE.runs : PACE.stands;
 }

@@ -99,7 +99,7 @@ test('a figure leaps at a foe with a blow and comes back, also when its picture 
   expect(seenAfter(200)).toEqual(home);
 });
 
-test('whoever dashes at a foe far away takes along what hangs on him, and comes back', () => {
+test('whoever dashes at a foe far away is there at once with what hangs on him, and comes back', () => {
   const { sprite } = show({ aspect: Direction.right });
   clock.step(1);
   const x = drawnX(sprite);
@@ -111,7 +111,7 @@ test('whoever dashes at a foe far away takes along what hangs on him, and comes 
   expect(seenAfter(90)).toBe(0);
   clock.advance(500, 1);
   sprite.leap(290, 0, ARM);
-  expect([seenAfter(90), seenAfter(500)]).toEqual([100, 0]);
+  expect([seenAfter(0), seenAfter(200), seenAfter(300)]).toEqual([100, 100, 0]);
 });
 
 test('a role that turns while it strikes tells its end once', () => {

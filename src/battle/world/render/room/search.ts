@@ -18,6 +18,8 @@ interface Manner {
 const MANNERS = {
   /** The player's team gathers quickly. */
   own: { reach: 110, way: 0.2 },
+  /** In the field they meet all the time, and the player loses sight of who is who unless each keeps his side. */
+  ownInField: { reach: 110, way: 1.2 },
   /** Others go farther, for nobody looks where exactly they are, but keep calm. */
   foe: { reach: 210, way: 1.2 },
   stranger: { reach: 260, way: 1.7 },
@@ -61,7 +63,7 @@ class Choice extends MovingPoint {
 const best = new Choice();
 
 function mannerOf({ isOwn, isStranger, isOfWave, sprite }: Figure): Manner {
-  if (isOwn) return MANNERS.own;
+  if (isOwn) return battlefield.kind.formation === 'wave' ? MANNERS.ownInField : MANNERS.own;
   if (isOfWave && sprite!.turn < 0) return MANNERS.newcomer;
   return isStranger ? MANNERS.stranger : MANNERS.foe;
 }
