@@ -66,7 +66,8 @@ test('an hour of fighting leaves nothing behind', async () => {
   const nodes = stage.children.length;
   const waiting = clock.waiting;
   const fray = new Fray(10_201, 6, 1, LEVEL);
-  await fray.run(10 * MINUTE);
+  // Until then programs and pools still grow.
+  await fray.run(35 * MINUTE);
   const early = memory();
   await fray.run(50 * MINUTE);
   expect(memory() - early).toBeLessThan(1.5);

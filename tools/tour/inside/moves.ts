@@ -1,3 +1,4 @@
+import { BattleMgr } from '../../../src/battle/BattleMgr';
 import { Game } from '../../../src/core/app/Game';
 import { renewing } from '../../../src/core/base/renewal';
 import { RedDot } from '../../../src/core/screen/RedDot';
@@ -146,11 +147,12 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     if (name in (MOVING[cause] ?? {})) continue;
     const choices = note(screen, choiceOf);
     const looks = note(screen, lookOf);
+    const fight = BattleMgr.battle;
     await renew(visitor);
     let openFor = 0;
     const blinking = await findBlinking(visitor, screen, looks, () => (openFor += isOpen() ? FRAME : 0));
-    // Later it may have closed by itself, after a countdown or for a fight.
-    if (openFor < SOON && !expires) faults.add(`${cause} closes ${name}`);
+    // Later it may have closed by itself after a countdown, and at any time because another fight began.
+    if (openFor < SOON && !expires && BattleMgr.battle === fight) faults.add(`${cause} closes ${name}`);
     if (isOpen())
       for (const [node, choice] of note(screen, choiceOf)) {
         const before = choices.get(node) ?? choice;
