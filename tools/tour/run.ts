@@ -24,11 +24,13 @@ process.env.TZ = 'Asia/Shanghai';
 
 const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, height: 1136 };
 
-/** These tap everything, and make no pictures worth their time. The one with the longest stops comes first. */
+/** These tap everything, and make no pictures worth their time. */
 const TAPPERS = ['renewals', 'doubleTaps', 'randomTaps', 'silence'];
 const isWanted = (feature: string): boolean => options.headless || !TAPPERS.includes(feature);
+/** Their few steps go through many screens. The one with the longest stops comes first. */
+const LONGEST = [...TAPPERS, 'midnight'];
 /** More than any other stop has. */
-const STEPS_OF_TAPPERS = 1000;
+const STEPS_OF_LONGEST = 1000;
 
 /** Tells a process that nothing is left to do. */
 const DONE = 'done';
@@ -51,7 +53,7 @@ async function errandsOf(feature: string): Promise<Errand[]> {
 
 /** Long errands come first, or the last ones would be waited for while all other processes are done. */
 async function lengthOf({ feature, names }: Errand): Promise<number> {
-  if (TAPPERS.includes(feature)) return STEPS_OF_TAPPERS * (TAPPERS.length - TAPPERS.indexOf(feature));
+  if (LONGEST.includes(feature)) return STEPS_OF_LONGEST * (LONGEST.length - LONGEST.indexOf(feature));
   const stops = await stopsOf(feature);
   return names.reduce((steps, name) => steps + stops[name].steps.length, 0);
 }

@@ -30,8 +30,11 @@ const DASH = { staysMs: 240, backMs: 190 };
 const HOME = { dashX: 0, dashY: 0 };
 const FAR = 20;
 
-/** How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. */
-export const PACE = { stands: 0.5, runs: 0.9 };
+/**
+ * How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. Among waves the
+ * player's heroes often make room for each other, and would shoot from side to side.
+ */
+export const PACE = { stands: 0.5, runs: 0.9, inWave: 0.4 };
 
 /** How long somebody takes to appear out of nowhere. */
 const APPEARS = 150;

@@ -18,12 +18,6 @@ const SEARCHES_A_FRAME = 4;
 /** In milliseconds. In longer frames, of which there are fewer, more look. */
 const USUAL_FRAME = 17;
 
-/**
- * In pixels per millisecond. In the field the player's heroes often make room for each other, and while their roles run
- * as well they would shoot from side to side.
- */
-const WALKS = 0.4;
-
 /** After so many turns everybody has looked around. */
 const turns = { now: 0, all: 1 };
 
@@ -96,16 +90,11 @@ const waits = ({ rank, sprite }: Figure): boolean =>
   crowd.figures[0].sprite!.isRunning;
 
 /** Draws somebody nearer to the place that he took. */
-function settle(figure: Figure, ms: number): void {
-  const { sprite, x, y, placeX, placeY, drawn } = figure;
-  const step = paceOf(figure) * ms;
+function settle({ sprite, x, y, placeX, placeY, drawn, rank }: Figure, ms: number): void {
+  const isOftenMet = rank === Rank.fellow && battlefield.kind.formation === 'wave';
+  const isFast = sprite!.runsAside !== undefined || (sprite!.isRunning && !isOftenMet);
+  const step = (isFast ? PACE.runs : isOftenMet ? PACE.inWave : PACE.stands) * ms;
   sprite!.moveAside(x - placeX - sprite!.asideX, y - placeY - sprite!.asideY, step);
   drawn.x = placeX + sprite!.asideX;
   drawn.y = placeY + sprite!.asideY;
-}
-
-function paceOf({ sprite, rank }: Figure): number {
-  if (sprite!.runsAside !== undefined) return PACE.runs;
-  if (rank === Rank.fellow && battlefield.kind.formation === 'wave') return WALKS;
-  return sprite!.isRunning ? PACE.runs : PACE.stands;
 }
