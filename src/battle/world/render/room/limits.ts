@@ -3,9 +3,16 @@ import type { Figure } from './crowd';
 /** Nobody is drawn farther than this from where he is. */
 const FARTHEST = 450;
 
+export class Edges {
+  left = NaN;
+  right = NaN;
+  top = NaN;
+  bottom = NaN;
+}
+
 /** Where the middle of the one whose turn it is may be drawn, and a gap in it where he may not. */
-const limits = { left: 0, right: 0, top: 0, bottom: 0 };
-const gap = { left: 0, right: 0, top: 0, bottom: 0 };
+const limits = new Edges();
+const gap = new Edges();
 
 export function clearLimits(): void {
   limits.left = limits.top = -Infinity;
@@ -22,6 +29,14 @@ export function limitX(left: number, right: number): void {
 }
 
 export function limitY(top: number, bottom: number): void {
+  limits.top = clamp(limits.top, top, bottom);
+  limits.bottom = clamp(limits.bottom, top, bottom);
+}
+
+/** For limits that hold for many: numbers that are handed over one by one would leave a box each behind. */
+export function limitTo({ left, right, top, bottom }: Edges): void {
+  limits.left = clamp(limits.left, left, right);
+  limits.right = clamp(limits.right, left, right);
   limits.top = clamp(limits.top, top, bottom);
   limits.bottom = clamp(limits.bottom, top, bottom);
 }

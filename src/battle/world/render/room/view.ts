@@ -2,7 +2,7 @@ import { bossBarTop } from '../../bars/bossBarTop';
 import { type BattleMap, battlefield } from '../../battlefield';
 import { BODY } from './body';
 import { crowd, type Figure, Rank } from './crowd';
-import { limitX, limitY } from './limits';
+import { Edges, limitTo, limitX, limitY } from './limits';
 import { keepOffTag } from './panels';
 
 /** A column of buttons and half a hero. */
@@ -30,6 +30,8 @@ export const view = {
   foesLeft: 0,
   foesRight: 0,
 };
+/** Where the leader's fellows may stand in it. */
+const forFellows = new Edges();
 
 export function findView(map: BattleMap): void {
   const { screen } = battlefield.kind;
@@ -42,6 +44,10 @@ export function findView(map: BattleMap): void {
   view.top = bossBarTop(screen.header) - viewPortY;
   view.bottom = map.viewPortHeight - screen.footer - viewPortY;
   view.isFollowed = isLeaderWithin(map);
+  forFellows.left = view.left;
+  forFellows.right = view.right;
+  forFellows.top = view.top + BODY.withBar;
+  forFellows.bottom = view.bottom;
 }
 
 /**
@@ -65,8 +71,7 @@ export function stayInView(figure: Figure): void {
     if (figure.rank === Rank.leader) keepNameWhole(map);
     else if (figure.rank === Rank.boss) standBetweenPanels(figure, map);
     else if (figure.isOwn) {
-      limitX(view.left, view.right);
-      limitY(view.top + BODY.withBar, view.bottom);
+      limitTo(forFellows);
       keepOffTag();
     } else if (figure.isFoe) joinTeam(figure);
   }
