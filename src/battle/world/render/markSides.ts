@@ -126,8 +126,9 @@ export function markSides(everybody: readonly (Entity | undefined)[]): void {
     if (!entity || !(sprite instanceof RoleSprite)) continue;
     const owner = ownerOf(entity);
     const isStrange = isStranger(owner);
-    const share = shareOf(owner, isStrange);
-    sprite.drawnShare = owner === entity ? share : share * FOLLOWER;
+    const share = shareOf(owner, isStrange) * (owner === entity ? 1 : FOLLOWER);
+    // Numbers are boxed when they are handed over, and hardly ever change.
+    if (share !== sprite.drawnShare) sprite.drawnShare = share;
     const strength = strengthNow(owner, isStrange);
     sprite.drawnStrength = owner === entity ? strength : strength * strength;
     sprite.isBystander = isBystander(owner);
