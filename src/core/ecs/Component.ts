@@ -14,7 +14,10 @@ export class Component extends BaseMap {
   constructor(values?: PlainRecord, entity?: Entity) {
     super();
     this.entity = entity;
-    if (values) this.markDirty(values);
+    // `markDirty` would list the names of a record, and components come and go all the time.
+    // oxlint-disable-next-line eslint/guard-for-in
+    for (const name in values)
+      if (values[name] !== undefined && values[name] !== null) this.markDirty(name, values[name]);
   }
 
   active(): void {

@@ -104,16 +104,22 @@ export interface Search {
 const BESIDE = 36;
 
 /** Whom a label tells of, as he is drawn where he stands. */
-export interface Body {
-  readonly x: number;
-  readonly head: number;
-  readonly feet: number;
-  readonly sprite?: StageNode | undefined;
+class Body {
+  x = NaN;
+  head = NaN;
+  feet = NaN;
+  sprite: StageNode | undefined = undefined;
 }
+const body = new Body();
 
-export function bodyOf(sprite: StageNode): Body {
+/** Labels ask in every frame, so the answer is filled anew for the next one. */
+export function bodyOf(sprite: StageNode): Readonly<Body> {
   const dash = drawnY(sprite) - standsY(sprite);
-  return { x: standsX(sprite), head: drawnTop(sprite) - dash, feet: drawnFeet(sprite) - dash, sprite };
+  body.x = standsX(sprite);
+  body.head = drawnTop(sprite) - dash;
+  body.feet = drawnFeet(sprite) - dash;
+  body.sprite = sprite;
+  return body;
 }
 
 /** 1 where the leader stands further to the left, else -1. */
