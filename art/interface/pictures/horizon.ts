@@ -1,66 +1,38 @@
-import { below, type Crest, hills } from '../hills';
-import { sequence } from '../landscape';
-import { star } from '../ornaments';
+import { below, hills } from '../hills';
+import { crescent, star } from '../ornaments';
 import { type Family, single, type Size } from '../family';
-import { path, rect, shaded, stop } from '../svg';
+import { path, rect, shaded, slope, stop } from '../svg';
+import { castleByNight, cloudsByNight, mountains, pinesByNight } from './nightfall';
 
-const SIZE: Size = [640, 400];
+const SIZE: Size = [640, 520];
 
-const MIST = '#8f62d0';
-
-/** Far hills fade into the mist of the valley before them. */
-const range = (width: number, height: number, crest: Crest, color: string, strength: number): string =>
-  path(
-    below(width, height, crest),
-    shaded([stop(0, color, strength), stop(0.35, color, strength * 0.75), stop(0.9, color, 0)]),
-  );
-
-/** One side of a fir with three tiers of branches, from its tip down: how far out and how far up, as shares of it. */
-const BRANCHES = [
-  [0.17, 0.67],
-  [0.09, 0.64],
-  [0.26, 0.36],
-  [0.14, 0.33],
-  [0.36, 0],
-] as const;
-
-/** It reaches into the ground, which may slope. */
-const fir = (x: number, foot: number, tall: number): string => {
-  const right = BRANCHES.map(([out, up]) => `L${x + tall * out} ${foot - tall * up}`);
-  const left = BRANCHES.map(([out, up]) => `L${x - tall * out} ${foot - tall * up}`).reverse();
-  return `M${x} ${foot - tall}${right.join('')}v${tall * 0.3}h${tall * -0.72}${left.join('')}Z`;
-};
-
-/** A hill with woods, whose firs are lower than a line of text: what ends just above them cuts nothing in two. */
-function wooded(width: number, height: number, crest: Crest, tall: number, seed: number): string {
-  const next = sequence(seed);
-  let shape = below(width, height, crest);
-  for (let x = -tall; x < width + tall; x += tall * (0.22 + next() * 0.3)) {
-    const at = x / width;
-    // Woods end now and then, and their firs grow smaller towards the edge.
-    const wood = Math.min(1, 0.9 + 1.3 * Math.sin((at * 2.2 + seed * 0.37) * 2 * Math.PI));
-    if (wood > 0.3) shape += fir(x, crest(at) + 2, tall * wood * (0.55 + next() * 0.45));
-  }
-  return shape;
-}
+const MIST = '#8a4a8f';
 
 /**
- * The land in which the game plays, by night, at the foot of every page. It is see-through, since pages differ in
- * colour, calm, since lines of text may stand on it, and low, so that few do. Cards end anywhere above it and leave
- * any part of it over, so crests are soft and long, and no light shines from one place: a valley with a bright sky
- * in it would look like a corner torn off the card.
+ * The land in which the game plays, by night, at the foot of every page. Its upper part is see-through, since pages
+ * differ in colour. Cards end anywhere above it and lines of text stand on it, so the moon is faint, the castle
+ * hardly darker than the hills behind it, and the ground before them empty.
  */
 function horizon(width: number, height: number): string {
-  const mist = shaded([stop(0, MIST, 0), stop(0.35, MIST, 0.06), stop(0.75, MIST, 0.26)]);
+  const mist = shaded([stop(0, MIST, 0), stop(0.35, MIST, 0.1), stop(0.7, MIST, 0.32)]);
+  const moonlight = [stop(0, '#ffe6c0', 0.27), stop(0.5, '#ffb878', 0.29), stop(1, '#ff7a4a', 0.3)];
   return (
     rect(0, 0, width, height, 0, mist) +
-    star(604, 108, 5, '#e6dcff', 'opacity=".3"') +
-    star(66, 70, 5, '#e6dcff', 'opacity=".3"') +
-    star(552, 58, 4, '#e6dcff', 'opacity=".3"') +
-    range(width, height, hills(262, 13, 1.25, 0.42), '#33256f', 0.55) +
-    range(width, height, hills(296, 11, 0.9, 0.05), '#291d60', 0.75) +
-    path(wooded(width, height, hills(334, 8, 1.4, 0.1), 17, 3), shaded(['#20174f', '#191243'])) +
-    path(wooded(width, height, hills(370, 7, 1.1, 0.6), 22, 8), shaded(['#170f3d', '#110b2c']))
+    crescent(206, 176, 122, slope(moonlight, 0, 44, 0, 292)) +
+    star(604, 108, 5, '#e6dcff', 'opacity=".35"') +
+    star(470, 60, 6, '#e6dcff', 'opacity=".35"') +
+    star(40, 70, 5, '#e6dcff', 'opacity=".35"') +
+    cloudsByNight('#9a78c8', 0.2, [70, 266, 0.9], [560, 252, 1]) +
+    mountains(width, height, [164, 238, 190, 224, 272, 196, 262, 180, 250, 214], ['#452c7e', '#20174f']) +
+    mountains(width, height, [142, 194, 144, 182, 132, 190, 140, 188], ['#34226c', '#1a1145']) +
+    path(
+      `M0 ${height}V426C60 376 110 348 190 346C270 348 330 398 420 446V${height}Z`,
+      shaded(['#30206a', '#1a1145']),
+    ) +
+    castleByNight(190, 356, 0.8) +
+    path(below(width, height, hills(414, 14, 1.1, 0.42)), shaded(['#241757', '#150d38', '#100a2c'])) +
+    pinesByNight([30, 440, 0.5], [66, 446, 0.36], [104, 440, 0.28]) +
+    pinesByNight([552, 430, 0.34], [590, 428, 0.5], [622, 436, 0.62])
   );
 }
 

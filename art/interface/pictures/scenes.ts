@@ -2,13 +2,14 @@ import { CONSTELLATIONS } from '../../../src/defs/consts/constellations';
 import { constellation, orbits, STAR_SIGNS } from '../constellations';
 import { type Family, fromTable, single, type Size } from '../family';
 import { iconPicture } from '../icons';
-import { nightSky, skyOverBar } from '../landscape';
+import { nightSky } from '../landscape';
 import { crescent } from '../ornaments';
 import { tone } from '../palette';
 import { strip } from '../surfaces';
 import { circle, clipped, group, radial, rect, shaded, stop, stroke, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
 import { HORIZON } from './horizon';
+import { OVER_BARS } from './overBars';
 import { landscape, SKIES, type SkyName } from './scenery';
 
 /** A whole screen. Taller displays show it larger. */
@@ -103,7 +104,7 @@ const notice = (width: number, height: number) =>
 export const SCENES: readonly Family[] = [
   single('ui_bg/bg_forge.jpg', SCREEN, () => nightSky()),
   HORIZON,
-  single('ui_bg/sky_over_bar.jpg', [640, 420], skyOverBar),
+  ...OVER_BARS,
   single('ui_bg/champions.png', [476, 256], terrace),
   ...Object.entries(PAGES).map(([name, scene]) => single(`ui_bg/${name}.jpg`, SCREEN, () => page(scene))),
   fromTable(

@@ -25,7 +25,7 @@ export class TitleMenu extends TitleMenuUI {
   private m_backTips: number | undefined;
 
   override onAwake(): void {
-    followFit(this, ({ above }) => fitBar(this.m_grp_Fix, this.height, above));
+    followFit(this, ({ above }) => fitBar('title', this.m_grp_Fix, this.height, above));
     followScreens(this, this.showInfo);
   }
 

@@ -35,7 +35,7 @@ export class UserMenu extends UserMenuUI {
   override onAwake(): void {
     followFit(this, ({ above, notch }) => {
       this.top = notch - above;
-      fitBar(this.m_grp_Fix, this.height, notch);
+      fitBar('player', this.m_grp_Fix, this.height, notch);
     });
     followScreens(this, ({ header }) => {
       this.visible = header === WITH_PLAYER && !BattleMgr.isBossBattle && !BattleMgr.isGuideBossBattle;
