@@ -15,7 +15,7 @@ const MIST = '#8a4a8f';
  */
 function horizon(width: number, height: number): string {
   const mist = shaded([stop(0, MIST, 0), stop(0.35, MIST, 0.1), stop(0.7, MIST, 0.32)]);
-  const moonlight = [stop(0, '#ffe6c0', 0.27), stop(0.5, '#ffb878', 0.29), stop(1, '#ff7a4a', 0.3)];
+  const moonlight = [stop(0, '#ffe6c0', 0.2), stop(0.5, '#ffb878', 0.22), stop(1, '#ff7a4a', 0.24)];
   return (
     rect(0, 0, width, height, 0, mist) +
     crescent(206, 176, 122, slope(moonlight, 0, 44, 0, 292)) +
