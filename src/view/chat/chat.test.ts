@@ -141,16 +141,16 @@ test('announcements run through one after the other', () => {
   bar.cp_sysTopNotice = announced(5, 'Mo');
   expect([bar.visible, words.x, words.contentWidth]).toEqual([true, 200, 300]);
   clock.advance(1000);
-  expect(words.x).toBe(200);
+  expect(words.x).toBeCloseTo(200);
   const showsOver = (info: object): boolean => {
     scenes.emit(Scene.ShowView, info);
     return bar.visible;
   };
   expect([showsOver(screens.Bag.info), showsOver(Scene.topViewInfo)]).toEqual([false, true]);
   clock.advance(4990);
-  expect(words.x).toBeCloseTo(-500, -1);
+  expect([words.x, bar.alpha]).toEqual([-300, 0]);
   clock.advance(20);
-  expect([words.innerHTML, words.x]).toEqual(['Mo won', 200]);
+  expect([words.innerHTML, words.x, bar.alpha]).toEqual(['Mo won', 200, 1]);
   clock.advance(10_000);
   showsOver(screens.Bag.info);
   for (const name of ['Ada', 'Bo', 'Cy', 'Di']) bar.cp_sysTopNotice = announced(5, name);

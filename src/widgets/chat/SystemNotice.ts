@@ -16,6 +16,8 @@ const START = 200;
 const STANDS = 1000;
 /** Pixels a second. */
 const SPEED = 100;
+/** Milliseconds in which the empty bar leaves the fight behind it free. */
+const FADES = 150;
 
 /** So many of the newest wait until the bar can be seen. */
 const KEPT = 3;
@@ -59,9 +61,15 @@ export class SystemNotice extends SystemNoticeUI {
     this.visible = this.playing = message !== undefined;
     words.innerHTML = message ? formSysChatMsg(message) : '';
     words.x = START;
+    this.alpha = 1;
     if (!message) return;
     const length = words.contentWidth + START;
     const ms = Math.floor(length / SPEED) * 1000;
-    new Timeline().to(words, { x: -length }, { ms, pause: STANDS }).play({ done: () => this.next() });
+    const msOfWords = (ms * length) / (length + START);
+    new Timeline()
+      .to(words, { x: -words.contentWidth }, { ms: msOfWords, pause: STANDS })
+      .to<SystemNotice>(this, { alpha: 0 }, { ms: FADES })
+      .wait(ms - msOfWords - FADES)
+      .play({ done: () => this.next() });
   }
 }
