@@ -15,7 +15,7 @@ const DRAWN: readonly Kind[] = [...INTERFACE_KINDS, FONT_KIND, ...WORLD_KINDS];
 
 let config: FileConfig | undefined;
 
-/** The content of "fileconfig.json", known without drawing anything. */
+/** The content of "fileconfig.json", which the services hand out, known without drawing anything. */
 export const fileConfig = (): FileConfig => (config ??= planPages(DRAWN, FAMILIES));
 
 const pages: Kind = {
@@ -25,15 +25,8 @@ const pages: Kind = {
   make: (path) => drawPage(fileConfig().pages[path], FAMILIES),
 };
 
-const index: Kind = {
-  name: 'index',
-  owns: (path) => path === 'fileconfig.json',
-  paths: () => ['fileconfig.json'],
-  make: async () => Buffer.from(JSON.stringify(fileConfig())),
-};
-
 /** Everything that this folder can give; the first owner of a path draws it. */
-export const KINDS: readonly Kind[] = [index, pages, ...DRAWN, STRANGERS, SOUNDS];
+export const KINDS: readonly Kind[] = [pages, ...DRAWN, STRANGERS, SOUNDS];
 
 /** All files but those that a page holds. */
 export function looseFiles(): string[] {
