@@ -25,7 +25,14 @@ export default defineConfig({
         },
       },
       // Every start of the services has its own state, and to load all they consist of takes long.
-      { extends: true, test: { name: 'services', include: testsIn('server,content,art') } },
+      {
+        extends: true,
+        test: {
+          name: 'services',
+          include: testsIn('server,content,art'),
+          setupFiles: ['tools/testing/takeBackTables.ts'],
+        },
+      },
     ],
   },
 });
