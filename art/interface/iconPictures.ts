@@ -238,23 +238,28 @@ const FAMILIES_OF_A_LOOK = 3;
 export const gearPicture = (job: number, part: number, look: number) =>
   100_000 + job * 10_000 + (part + 1) * 1000 + look * FAMILIES_OF_A_LOOK + 1;
 
-function gear(): Record<string, IconPicture> {
-  const pictures: Record<string, IconPicture> = {};
-  for (const job of [1, 2, 3, 4])
-    PARTS.forEach((name, part) => {
-      const icons = JOB_GEAR[name]?.[job - 1] ?? SHARED_GEAR[name];
-      icons.forEach(
-        (icon, look) => (pictures[gearPicture(job, part, look)] = [icon, (MAKES[name] ?? RANKS)[look]]),
-      );
-    });
-  return pictures;
-}
+const gear = (job: number, parts: readonly (typeof PARTS)[number][]): Record<string, IconPicture> =>
+  Object.fromEntries(
+    parts.flatMap((name) =>
+      (JOB_GEAR[name]?.[job - 1] ?? SHARED_GEAR[name]).map((icon, look) => [
+        gearPicture(job, PARTS.indexOf(name), look),
+        [icon, (MAKES[name] ?? RANKS)[look]],
+      ]),
+    ),
+  );
 
-export const GEAR_PICTURES: Readonly<Record<string, IconPicture>> = gear();
+/** Weapon, clothes, helmet, necklace, ring and bracelet are forged, and each job has its own. */
+const FORGED_PARTS = 6;
+const [swordsman, mage, archer, knight] = [1, 2, 3, 4].map((job) => gear(job, PARTS.slice(0, FORGED_PARTS)));
+export const FORGED_PICTURES = { ...swordsman, ...mage, ...archer, ...knight };
+
+/** The other parts are the same for all jobs. The numbers after those of the last one are free. */
+const OTHER_GEAR = gear(4, PARTS.slice(FORGED_PARTS));
 
 /** Item pictures by icon number. Known currencies, tickets and materials have the number of their item. */
 export const ITEM_PICTURES: Readonly<Record<string, IconPicture>> = {
-  ...GEAR_PICTURES,
+  ...FORGED_PICTURES,
+  ...OTHER_GEAR,
   2: ['ticket', 'azure'],
   3: ['rock', 'leaf'],
   4: ['water-splash', 'azure'],

@@ -6,7 +6,7 @@ import type { Thing } from '../../things/thing';
 import { WEAPONS } from '../../things/weapons';
 import { ARTIFACTS } from '../artifacts';
 import { type Family, fromTable } from '../family';
-import { GEAR_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
+import { FORGED_PICTURES, gearPicture, type IconPicture } from '../iconPictures';
 import { MATERIALS } from '../palette';
 import { framed } from './cards';
 import { SKIES, type SkyName } from './scenery';
@@ -40,15 +40,6 @@ const WEAPON_THINGS = new Map<string, Thing>(
   ),
 );
 
-/** Weapon, clothes, helmet, necklace, ring and bracelet of each job; nobody forges the other parts. */
-const FORGED_PARTS = 6;
-const FORGED = Object.fromEntries(
-  Object.entries(GEAR_PICTURES).filter(([id]) => {
-    const part = Math.floor(Number(id) / 1000) % 10;
-    return part >= 1 && part <= FORGED_PARTS && Number(id) < gearPicture(5, 0, 0);
-  }),
-);
-
 /** A piece of equipment that stands alone. */
 const piece = ([icon, made]: IconPicture, size: number, _: number, word: string): string => {
   const [, body, shade] = MATERIALS[made];
@@ -65,7 +56,7 @@ const numbered = (things: readonly Thing[]): Record<string, Thing> =>
 
 /** Arms and gear that stand alone on their pages, drawn by the hand that draws the figures. */
 export const GEAR: readonly Family[] = [
-  fromTable('ui_item/piece_*.png', [160, 160], FORGED, piece),
+  fromTable('ui_item/piece_*.png', [160, 160], FORGED_PICTURES, piece),
   ...(
     [
       ['ui_artico/art_ico_*.png', 80],
