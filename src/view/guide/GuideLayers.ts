@@ -266,13 +266,13 @@ export class GuideLayers {
     this.bubble?.destroy();
     const bubble = (this.bubble = new GuideTips());
     this.tips.add(bubble);
-    const tell = (px: number, py: number, isBelow: boolean): void =>
+    const tell = (px: number, py: number, isBelow: boolean, aside = 0): void =>
       bubble.dataChanged({
         type: BUBBLE,
         langId: step.talk,
         px,
         py,
-        cx: x - px - bubble.width / 2,
+        cx: x + aside - px - bubble.width / 2,
         isBelow,
       });
     tell(tx, ty + shiftOf(step), isUnder);
@@ -285,7 +285,7 @@ export class GuideLayers {
     if (!place) return;
     bubble.width = Math.ceil(paper.right - paper.left);
     const room = place.isBelow ? top : foot - (paper.bottom - paper.top);
-    tell(place.left, place.top - room, place.isBelow);
+    tell(place.left, place.top - room, place.isBelow, place.aside);
   }
 
   /** What words keep free: in the dark mostly a dialog, and what the hole lights. */

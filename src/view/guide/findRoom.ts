@@ -14,12 +14,16 @@ const OTHER_SIDE = 40;
 const HEAD = 76;
 /** How much of the paper lies at the left of its tip. */
 const SHARES = [0.6, 0.4, 0.75, 0.25, 0.9, 0.1, 0.5, 0.7, 0.3, 0.8, 0.2];
+/** The tip may point so far beside the middle of a wide button, which counts as so much farther. */
+const ASIDE = { most: 50, wide: 240, price: 24 };
 /** So many pixels farther words go rather than cover anything, and one for each of so many square pixels. */
 const COVERED = { any: 150, size: 20 };
 
 export interface Place {
   left: number;
   top: number;
+  /** Where the tip points, beside the middle of what the words are about. */
+  aside: number;
   /** Below what they point at. */
   isBelow: boolean;
   /** How far from where they would stand with nothing around. */
@@ -45,18 +49,22 @@ function* placesFor({ paper, isBelow, target, top: highest }: Words): Generator<
     for (let far = 0; far <= FARTHEST.beside; far += STEP)
       for (const top of [paper.top - far, paper.top + far])
         if (top >= highest + MARGIN && top <= lowest)
-          yield { left: paper.left, top, isBelow, far, touches: false };
+          yield { left: paper.left, top, aside: 0, isBelow, far, touches: false };
     return;
   }
   const middle = (target.left + target.right) / 2;
+  const { most, wide, price } = ASIDE;
+  const asides = target.right - target.left < wide ? [0] : [0, most, -most];
   for (let off = 0; off <= FARTHEST.pointing; off += STEP) {
     for (const below of [isBelow, !isBelow]) {
       const top = below ? target.bottom + TIP + off : target.top - TIP - height - off;
       if (top < highest + MARGIN || top > lowest) continue;
-      for (const [place, share] of SHARES.entries()) {
-        const left = within(MARGIN, middle - width * share, stage.width - width - MARGIN);
-        const far = off + place + (below === isBelow ? 0 : OTHER_SIDE);
-        yield { left, top, isBelow: below, far, touches: off <= STEP };
+      for (const aside of asides) {
+        for (const [place, share] of SHARES.entries()) {
+          const left = within(MARGIN, middle + aside - width * share, stage.width - width - MARGIN);
+          const far = off + place + (aside ? price : 0) + (below === isBelow ? 0 : OTHER_SIDE);
+          yield { left, top, aside, isBelow: below, far, touches: off <= STEP };
+        }
       }
     }
   }

@@ -437,3 +437,17 @@ test.each([
   );
   expect(place?.touches).toBe(touches);
 });
+
+test('words over a wide button point beside its middle rather than cover a number there', () => {
+  const button = { left: 150, right: 490, top: 1010, bottom: 1100 };
+  const number = { left: 298, right: 342, top: 922, bottom: 958, weight: 0.7 };
+  const paper = { left: 200, right: 480, top: 940, bottom: 990 };
+  const place = findRoom({ paper, isBelow: false, target: button, top: 0 }, [
+    { ...button, weight: 1 },
+    number,
+  ])!;
+  expect(place.touches).toBe(true);
+  expect(place.left >= number.right || place.left + 280 <= number.left).toBe(true);
+  const tip = 320 + place.aside;
+  expect(tip > place.left && tip < place.left + 280).toBe(true);
+});
