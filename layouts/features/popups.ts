@@ -115,8 +115,10 @@ const getItem = view(
     animations: [
       movement({
         2: {
+          // It is read below the fight, and passes heroes and numbers in the blink of an eye.
           y: [
             [0, 0],
+            [12, -72],
             [24, -240],
           ],
           alpha: [
@@ -133,7 +135,7 @@ const getItem = view(
     'm_grp_Content',
     // Beside the team, which stands in the middle.
     { x: -26, y: 0, w: 300, h: 50, props: { alpha: 0 } },
-    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 300, h: 50, props: FILL }),
+    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 9, w: 300, h: 32, props: { ...FILL, top: 9, bottom: 9 } }),
     hbox(
       '',
       { gap: 8, x: 20, y: 8, h: 34, props: { centerX: 0 } },
