@@ -128,7 +128,9 @@ const TREASURES: Record<string, ScreenEffect> = {
   ue105: of(embers(370), MOON),
   ue106: of(embers(370), LEAF),
   ue107: of(embers(370), AZURE),
-  ue61: of(embers(170, 280), '#3a5cff'),
+  // On the pale stones of the ruin only a pure hue keeps its colour.
+  ue61: of(embers(170, 280), '#0018ff'),
+  ue61_foe: of(embers(170, 280), '#ff1020'),
   syue_13_000: of(embers(250), MOON),
 };
 

@@ -68,7 +68,7 @@ const pillar = view(
       y: 150,
       plays: true,
       light: true,
-      props: { ...MIDDLE, alpha: 0.5 },
+      props: { ...MIDDLE, alpha: 0.4 },
     }),
   ),
   // Above the fighters at its foot.

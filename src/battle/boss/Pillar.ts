@@ -17,6 +17,8 @@ import { isUnderPanel } from '../world/render/room/panels';
 import { keepFree, letCover } from '../world/render/room/signs';
 
 const BAR = 125;
+/** Around a pillar that somebody holds. */
+const LIGHT = { own: '61', foe: '61_foe' } as const;
 /** What tells whose it is. */
 const SIGN = 80;
 /** Half of the pillar below it. */
@@ -71,6 +73,10 @@ export class Pillar extends PillarItemInMapUI {
     const { holderGName = '', holderGid = 0, holdingGId, gatherStatusEndTime: left = 0 } = (this.info = info);
     this.m_txt_GuildName.text = holderGName || getLang(Lang.none);
     this.m_txt_GuildName.color = colourOfGuild(holderGid);
+    this.m_anime_Pillar.source = getResPath(
+      ResType.rt_effect,
+      holderGid === BattleMgr.guildId ? LIGHT.own : LIGHT.foe,
+    );
     this.m_anime_Pillar.visible = holderGid > 0;
     if (this.isHeld && this.isBarRunning) return;
     stopTweens(mask);
