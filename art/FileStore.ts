@@ -26,6 +26,7 @@ export class FileStore {
   private readonly planned: Set<string>;
   private readonly running = new Map<string, Promise<Buffer | undefined>>();
   private readonly wanted = new Set<string>();
+  private readonly drawing = new Set<string>();
   private readonly told = new Set<string>();
   private readonly remembered = new Map<string, Buffer>();
   private unplanned = 0;
@@ -46,6 +47,11 @@ export class FileStore {
   /** Comes back when nobody waits for a file. */
   async rest(): Promise<void> {
     while (this.running.size > 0) await Promise.allSettled(this.running.values());
+  }
+
+  /** Whether a file takes longer because it is being drawn. */
+  isDrawing(path: string): boolean {
+    return this.drawing.has(path);
   }
 
   /** Whether a file needs no drawing any more. */
@@ -94,6 +100,7 @@ export class FileStore {
       running = this.find(path).finally(() => {
         this.running.delete(path);
         this.wanted.delete(path);
+        this.drawing.delete(path);
       });
       this.running.set(path, running);
     }
@@ -108,6 +115,7 @@ export class FileStore {
       const kept = await read(place);
       if (kept) return kept;
     }
+    this.drawing.add(path);
     const file = await this.from.draw(owner, path, () => this.wanted.has(path));
     await this.save(join(this.from.cache(owner), path), file).catch((error: unknown) =>
       console.warn(`${path} was drawn but could not be kept:`, error),

@@ -51,3 +51,11 @@ test('what somebody waits for comes first, and a lost worker is replaced', async
   team[1].finish();
   expect(given()).toEqual([['a.webp'], ['c.webp', 'b.webp']]);
 });
+
+test('a page that somebody opens does not wait for all the pictures of a fight', async () => {
+  const { draw, given, team } = open(1);
+  for (const path of ['monster/m1_r/0.atlas', 'monster/m1_a/0.atlas', 'ui_limit/hall.png'])
+    void draw(path, true);
+  team[0].finish();
+  expect(given()).toEqual([['monster/m1_r/0.atlas', 'ui_limit/hall.png']]);
+});

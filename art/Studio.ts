@@ -21,6 +21,9 @@ export interface Painter {
 
 const hirePainter = (): Painter => new Worker(new URL('./worker.mjs', import.meta.url), { execArgv: [] });
 
+/** Fights ask for many of these at once, and go on without them. Pages would have holes. */
+const MOVES = /^(role|monster)\/\w+_[^s]\/|^effect\//;
+
 const drawingOf = ({ path }: Job) => path.replace(/\.(atlas|webp)$/, '');
 
 /** Draws slow pictures in a few workers, what a player waits for first. */
@@ -65,7 +68,8 @@ export class Studio {
       const owner = this.ownerOf(job);
       return !owner || !this.busy.has(owner);
     });
-    return ready.find((job) => job.isWanted()) ?? ready[0];
+    const wanted = ready.filter((job) => job.isWanted());
+    return wanted.find(({ path }) => !MOVES.test(path)) ?? wanted[0] ?? ready[0];
   }
 
   private ownerOf(job: Job): Painter | undefined {

@@ -81,6 +81,8 @@ const later = new FileStore({ ...places, draw: (_, path) => helpers.draw(path, (
 /** A picture, atlas, font or map of the client; nothing for a path that no program draws. */
 export const clientFile = (path: string): Promise<Buffer | undefined> => store.get(path);
 
+export const isDrawing = (path: string): boolean => store.isDrawing(path);
+
 /** Draws files for later, in their order, with half of the cores and only while nobody waits for another one. */
 export async function drawAhead(
   paths: readonly string[],

@@ -10,11 +10,18 @@ export const ROAD = new URL('road.txt', import.meta.url);
 
 const readRoad = (): string[] => readFileSync(ROAD, 'utf8').split('\n');
 
+/**
+ * Small pictures of the pages that he reaches later, with the first devil: drawing them would leave holes there for
+ * a second or more.
+ */
+const OF_LATER_PAGES =
+  /^(atlas|ui_activity|ui_guild|ui_itbg|ui_limit|ui_monster)\/|^ui_(hero\/host|role\/da)_|^monster_stage\/m601_/;
+
 /** What ships, so that a newcomer waits for no picture. */
 export function filesOfFirstHours(): string[] {
   const road = readRoad();
   const series = new Set(road.slice(0, road.indexOf('')));
-  return looseFiles().filter((path) => series.has(seriesOf(path)));
+  return looseFiles().filter((path) => series.has(seriesOf(path)) || OF_LATER_PAGES.test(path));
 }
 
 const TOLD_PARTS = 10;

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { isDrawing } from '../art/files';
 import { previewData } from '../layouts';
 import { clientFile } from './clientFiles';
 import { packData } from './packData';
@@ -35,7 +36,7 @@ export interface RunningServer {
 /** Starts everything a player needs: the program, the client's files and the local services. */
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const web = new WebServer();
-  web.serve('/files/', clientFile);
+  web.serve('/files/', clientFile, isDrawing);
   // Whoever comes first finds the start scene drawn.
   void clientFile('atlas/start.webp');
   web.serve('/preview.json', previewFile);

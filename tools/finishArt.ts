@@ -6,13 +6,13 @@ import { filesOfFirstHours } from '../server/drawAhead';
 
 /**
  * `npx tsx tools/finishArt.ts` draws what a newcomer meets in his first 80 minutes into "finished", which ships with
- * the project: nobody waits for these pictures. Everything else is drawn when it is asked for. Pictures whose
- * programs are the same as before are taken from there or from the cache. `npm run road -- --list` finds out anew
- * what he meets.
+ * the project, and with it the small pictures of later pages: nobody waits for them. Everything else is drawn when it
+ * is asked for. Pictures whose programs are the same as before are taken from there or from the cache. `npm run road
+ * -- --list` finds out anew what he meets.
  */
 const TELL_EVERY = 10_000;
 /** Bytes that may ship, with the sounds. */
-const MOST = 60e6;
+const MOST = 63e6;
 
 const files = filesOfFirstHours();
 let told = Date.now();

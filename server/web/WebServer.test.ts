@@ -26,3 +26,21 @@ test.each([
     place,
   ]);
 });
+
+test('files that are being made take only some of the connections; the others are asked for again at once', async () => {
+  web.serve(
+    '/slow/',
+    () => new Promise(() => {}),
+    () => true,
+  );
+  const answers: number[] = [];
+  const ask = async (name: number): Promise<void> => {
+    const { status } = await fetch(new URL(`/slow/${name}`, address));
+    expect(status).toBe(202);
+    answers.push(name);
+  };
+  const first = [ask(1), ask(2)];
+  await new Promise((done) => setTimeout(done, 300));
+  await Promise.all([...first, ask(3), ask(4)]);
+  expect(answers.slice(0, 2).sort()).toEqual([3, 4]);
+});

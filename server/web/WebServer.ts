@@ -50,19 +50,28 @@ export class WebServer {
   /** Takes the requests that nobody else answers, for the live reload of development. */
   fallback: Handler | undefined;
 
-  private readonly providers: { prefix: string; provide: FileProvider }[] = [];
+  private readonly providers: {
+    prefix: string;
+    provide: FileProvider;
+    isMaking: (path: string) => boolean;
+  }[] = [];
   private readonly services: Service[] = [];
   private readonly socketHandlers = new Map<string, SocketHandler>();
   private bound: AddressInfo = { address: '', family: '', port: 0 };
   private readonly packed = new WeakMap<Buffer, Packed>();
+  /** Requests that wait for a slow file. */
+  private held = 0;
 
   constructor() {
     this.http.on('upgrade', (request, socket, head) => this.openSocket(request, socket, head));
   }
 
-  /** Files below a prefix such as "/files/". The first provider that knows a path answers. */
-  serve(prefix: string, provide: FileProvider): void {
-    this.providers.push({ prefix, provide });
+  /**
+   * Files below a prefix such as "/files/". The first provider that knows a path answers. `isMaking` tells which of
+   * them take longer because they are made first.
+   */
+  serve(prefix: string, provide: FileProvider, isMaking: (path: string) => boolean = () => false): void {
+    this.providers.push({ prefix, provide, isMaking });
   }
 
   /** Spares a file that stays the same the quick compression while somebody waits. */
@@ -123,7 +132,7 @@ export class WebServer {
     );
     if (service) return service.handler(request, response);
     if (request.method === 'GET' || request.method === 'HEAD') {
-      const file = await Promise.race([this.find(path), later()]);
+      const file = await this.findInTime(path);
       // A slow picture must not hold one of the browser's few connections; it asks again.
       if (file === LATER) return void response.writeHead(202, { 'retry-after': '1' }).end();
       if (file) return this.send(path, file, request, response);
@@ -145,6 +154,18 @@ export class WebServer {
   private admits(origin: string | undefined): boolean {
     if (origin === undefined || !LOOPBACK.test(this.bound.address)) return true;
     return URL.canParse(origin) && LOOPBACK.test(new URL(origin).hostname);
+  }
+
+  private async findInTime(path: string): Promise<Buffer | undefined | typeof LATER> {
+    const finding = this.find(path);
+    const first = await Promise.race([finding, later(SOON)]);
+    if (first !== LATER) return first;
+    const isMade = this.providers.some(
+      ({ prefix, isMaking }) => path.startsWith(prefix) && isMaking(path.slice(prefix.length)),
+    );
+    if (isMade && this.held >= MOST_HELD) return LATER;
+    this.held++;
+    return Promise.race([finding, later(PATIENCE)]).finally(() => this.held--);
   }
 
   private async find(path: string): Promise<Buffer | undefined> {
@@ -223,10 +244,13 @@ function rangeOf({ headers }: IncomingMessage, size: number): { first: number; l
 const isForGood = (path: string): boolean => path.startsWith('/assets/');
 
 const LATER = 'later';
-const PATIENCE = 1000;
+const SOON = 60;
+const PATIENCE = 900;
+/** Files that come at once need the other connections. */
+const MOST_HELD = 2;
 
-const later = (): Promise<typeof LATER> =>
-  new Promise((done) => void setTimeout(done, PATIENCE, LATER).unref());
+const later = (ms: number): Promise<typeof LATER> =>
+  new Promise((done) => void setTimeout(done, ms, LATER).unref());
 
 /** The path of a request, decoded; nothing when it is malformed or leaves its folder. */
 function readPath(url = '/'): string | undefined {

@@ -48,6 +48,7 @@ export class Skin {
     width: 0,
     height: 0,
     grid: undefined,
+    keepsPlace: true,
   };
 
   /** `changed` is called when the picture or its way of drawing is another. */

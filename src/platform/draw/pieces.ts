@@ -21,6 +21,8 @@ export interface PicturePiece extends Place {
   grid?: SizeGrid | undefined;
   tint?: number;
   alpha?: number;
+  /** While it is late, a faint crescent keeps its place. */
+  keepsPlace?: boolean;
   /** It shows only together with this one, on which it lies. */
   upon?: Texture | undefined;
 }

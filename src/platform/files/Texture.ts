@@ -11,6 +11,8 @@ export interface Page {
   isAnimated?: boolean;
   /** It was to be drawn before it was there, and the painter has not taken it in yet. */
   isAwaited?: boolean;
+  /** When it was first to be drawn. */
+  wantedAt?: number;
 }
 
 /** A picture that is ready to draw: a place in a page. All lengths are design pixels except `frame`. */

@@ -3,6 +3,7 @@ import { clock } from '../../platform/clock/Clock';
 import { files } from '../../platform/files/Files';
 import type { Atlas } from '../../platform/files/Texture';
 import { StageNode } from '../../platform/node/StageNode';
+import { MemoryFiles, settle } from '../../platform/testing/MemoryFiles';
 import { stage } from '../../platform/stage/Stage';
 import { remove } from '../../core/base/pool';
 import { Action, Direction } from '../../defs/enums/world';
@@ -84,6 +85,33 @@ test.each([
   animation.scaleX = 2;
   createUIAnime(animation, params);
   expect(animation).toMatchObject({ url, scaleX, interval });
+});
+
+test('a large figure that is late shows as the field has it, until its own picture is there', async () => {
+  const [small, large] = ['monster/m5_s/4.atlas', 'monster_stage/m5_s/4.atlas'];
+  putAtlas(small);
+  const source = new MemoryFiles({
+    [large]: {
+      picture: '4.webp',
+      density: 4,
+      frames: [{ frame: [0, 0, 8, 8], offset: [0, 0], source: [8, 8] }],
+    },
+    'monster_stage/m5_s/4.webp': 0,
+  });
+  files.source = source;
+  source.hold(large);
+  source.hold('monster_stage/m5_s/4.webp');
+  const animation = new Animation();
+  createUIAnime(animation, { id: 5, preix: 'monster_stage/m' });
+  const seen = [animation.url];
+  clock.advance(200);
+  seen.push(animation.url);
+  for (const file of [large, 'monster_stage/m5_s/4.webp']) {
+    source.release(file);
+    await settle();
+    seen.push(animation.url);
+  }
+  expect(seen).toEqual([large, small, small, large]);
 });
 
 test('who is too deep or too tall for a ledge is drawn smaller on it, and those after them are not', () => {

@@ -1,9 +1,14 @@
 import { Action, Direction } from '../../defs/enums/world';
+import { clock } from '../../platform/clock/Clock';
+import { files } from '../../platform/files/Files';
 import type { Atlas } from '../../platform/files/Texture';
 import type { Animation } from './Animation';
 
 const IDLE_INTERVAL = 130;
 const INTERVAL = 80;
+/** Folders of figures that are drawn to be shown large. */
+const LARGE = /_(stage|arms)\//;
+const LATE = 150;
 
 export interface FigureParams {
   id: number | string;
@@ -49,9 +54,23 @@ export function createUIAnime(animation: Animation, params: FigureParams, isMeda
   const drawn = isMirrored ? aspect - 4 : aspect;
   animation.scaleX = Math.abs(animation.scaleX) * (isMirrored ? -1 : 1);
   const url = isMedal ? `${preix}/${id}.atlas` : `${preix}${id}_${action}/${drawn}.atlas`;
-  animation.loadAtlas(url, (atlas) => {
-    if (!atlas) return;
-    animation.setPivot(atlas);
-    if (params.ledge) standOn(params.ledge, animation, atlas);
+  const show = (shown: string): void =>
+    void animation.loadAtlas(shown, (atlas) => {
+      if (!atlas) return;
+      animation.setPivot(atlas);
+      if (params.ledge) standOn(params.ledge, animation, atlas);
+    });
+  show(url);
+  if (LARGE.test(url)) clock.timers.once(LATE, animation, standIn, animation, url, show);
+}
+
+/** While its large picture is late, a figure shows as the field has it. */
+function standIn(animation: Animation, url: string, show: (url: string) => void): void {
+  if (animation.url !== url || animation.hasPictures) return;
+  const small = url.replace(LARGE, '/');
+  show(small);
+  files.load<Atlas>(url, (atlas) => {
+    const page = atlas?.frames[0]?.texture.page;
+    if (page) files.load(page.path, () => animation.url === small && show(url), { priority: 0 });
   });
 }

@@ -6,13 +6,15 @@ import type { Page } from '../../files/Texture';
 /** Pictures with sides longer than this come in softly instead of at once. */
 const LARGE = 400;
 const FADE = 120;
+/** Who has waited longer has seen that something is missing. */
+export const LATE = 150;
 /** Sending a picture to the card takes time, so a frame takes no more pixels than one full page has. */
 const MOST_PIXELS = 2048 * 2048;
 
 /** A page in the memory of the graphics card. */
 export interface LoadedPage {
   readonly texture: Texture;
-  /** When a large picture arrived that somebody had been waiting for. */
+  /** When a large or late picture arrived that somebody had been waiting for. */
   readonly arrived: number;
 }
 
@@ -36,6 +38,7 @@ export class Pages {
     }
     if (page.source) return this.load(page, -Infinity);
     page.isAwaited = true;
+    page.wantedAt = clock.now;
     files.open(page, () => this.arrived.push(page));
     return undefined;
   }
@@ -80,7 +83,8 @@ export class Pages {
         : source instanceof HTMLCanvasElement
           ? new CanvasSource({ resource: source })
           : new ImageSource({ resource: source, autoGenerateMipmaps });
-    const isSoft = !page.isAnimated && Math.min(source.width, source.height) > LARGE;
+    const isLarge = Math.min(source.width, source.height) > LARGE;
+    const isSoft = !page.isAnimated && (isLarge || now - page.wantedAt! > LATE);
     const loaded = { texture: new Texture({ source: pixels }), arrived: isSoft ? now : -Infinity };
     this.loaded.set(page, loaded);
     return loaded;

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { clock } from '../../clock/Clock';
 import type { Page, Texture } from '../../files/Texture';
 import { PieceWriter } from './drawPieces';
 import { Elements } from './elements';
@@ -29,4 +30,19 @@ test.each([
   const writer = new PieceWriter(pages, {} as TextSheets);
   writer.write({ kind: 'picture', texture, x: 0, y: 0, width, height: width }, elements);
   expect(refined).toEqual(isFine ? [page] : []);
+});
+
+test.each([
+  { what: 'a large picture that is late', ago: 300, keepsPlace: true, width: 200, stands: true },
+  { what: 'one that has just been asked for', ago: 50, keepsPlace: true, width: 200, stands: false },
+  { what: 'an icon', ago: 300, keepsPlace: true, width: 60, stands: false },
+  { what: 'the ground of a fight', ago: 300, keepsPlace: false, width: 200, stands: false },
+])('a crescent keeps the place of $what: $stands', ({ ago, keepsPlace, width, stands }) => {
+  const pages = { get: () => undefined } as unknown as Pages;
+  const page: Page = { path: 'hall.png', source: undefined, wantedAt: clock.now - ago };
+  const texture: Texture = { page, frame: [0, 0, SIDE, SIDE], width: SIDE, height: SIDE };
+  const elements = new Elements({} as NodeView);
+  const writer = new PieceWriter(pages, {} as TextSheets);
+  writer.write({ kind: 'picture', texture, x: 0, y: 0, width, height: width, keepsPlace }, elements);
+  expect(elements.length > 0).toBe(stands);
 });

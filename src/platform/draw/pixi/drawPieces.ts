@@ -1,4 +1,5 @@
 import { buildLine, earcut, Texture } from 'pixi.js';
+import { clock } from '../../clock/Clock';
 import { colourNumber, readColour } from '../../text/colour';
 import { lineHeight, textMeter } from '../../text/TextMeter';
 import type { TextStyle } from '../../text/TextStyle';
@@ -8,7 +9,8 @@ import type { Fill, GlyphPiece, Piece, PicturePiece, ShapePiece, TextPiece } fro
 import { cardColour, type Elements, type Quad, WHITE } from './elements';
 import { stretch } from './nineSlice';
 import { cornersOf } from './outlines';
-import type { LoadedPage, Pages } from './Pages';
+import { crescent } from './crescent';
+import { LATE, type LoadedPage, type Pages } from './Pages';
 import type { TextSheets } from './TextSheets';
 
 /** How far underlines lie below the baseline, in font sizes; Chinese signs reach a tenth below it. */
@@ -17,6 +19,11 @@ const UNDERLINE = 0.17;
 const STRIKE = 0.41;
 /** Pictures shown at less than this share of their size need smaller copies. */
 const SMALL = 0.5;
+
+/** Where a picture with shorter sides is late, nobody sees a hole. */
+const HOLE = 110;
+/** The crescent that keeps its place comes in so slowly. */
+const DAWN = 400;
 
 /** Turns pieces into elements for the graphics card. */
 export class PieceWriter {
@@ -54,7 +61,7 @@ export class PieceWriter {
     if (!texture || piece.width <= 0 || piece.height <= 0) return;
     if (upon && !this.page(upon)) return;
     const page = this.page(texture);
-    if (!page) return;
+    if (!page) return this.keepPlace(piece, texture.page.wantedAt!, to);
     const strength = this.pages.strength(page);
     if (strength < 1) this.fades = true;
     const { width, height } = page.texture;
@@ -72,6 +79,14 @@ export class PieceWriter {
     }
     element.tint = piece.tint === undefined ? WHITE : cardColour(piece.tint);
     element.alpha = (piece.alpha ?? 1) * strength;
+  }
+
+  private keepPlace(piece: PicturePiece, since: number, to: Elements): void {
+    const size = Math.min(piece.width, piece.height);
+    if (!piece.keepsPlace || piece.grid || size < HOLE) return;
+    const light = (clock.now - since - LATE) / DAWN;
+    if (light < 1) this.fades = true;
+    if (light > 0) shape(crescent(piece, Math.min(1, light)), to);
   }
 
   private glyphs(piece: GlyphPiece, to: Elements): void {
