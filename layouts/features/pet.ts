@@ -1,3 +1,4 @@
+import { FEET } from '../../art/world/figures';
 import { ani, bar, btn, check, effect, img, item, nested, rich, tapArea, txt } from '../kit/controls';
 import { box, carrying, hbox, list, pile, stack, tabs } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
@@ -291,9 +292,22 @@ const upStar = page(
 
 const PAGE = { w: WIDE, h: 826 };
 
+/** Whose pets they are. He stands on the hills at the foot of a page, where its cards leave room. */
+const owner = (member: string, x: number, h: number): Piece =>
+  img(member, '', {
+    x,
+    y: Math.round(1071 - h * 0.95),
+    w: Math.round((h * 400) / 460),
+    h,
+    hidden: true,
+    sample: SAMPLE.hero,
+  });
+
 const main = page(
   'PetMain',
   { menu: false, pad: 0 },
+  owner('m_img_OwnerBeside', 204, 506),
+  owner('m_img_OwnerBelow', 330, 330),
   tabs('m_tab_Pet', ['宠物养成', '宠物展示', '宠物共鸣', '宠物合成'], {
     x: 74,
     y: 222,
@@ -309,6 +323,10 @@ const main = page(
     nested('', 'PetCompose', { size: [PAGE.w, PAGE.h] }),
   ),
 );
+
+/** Where the feet of a pet are in its card, and how large it is there. */
+const CARD_FEET = 168;
+const CARD_SCALE = 1.5;
 
 const cell = view(
   'PetItem',
@@ -327,9 +345,19 @@ const cell = view(
     ),
     props: TAPS,
   }),
+  effect('m_ani_Pet', '', {
+    x: 95,
+    y: CARD_FEET - FEET * CARD_SCALE,
+    plays: true,
+    interval: 90,
+    sample: PET,
+    props: { scaleX: CARD_SCALE, scaleY: CARD_SCALE },
+  }),
   img('m_img_Lock', 'ui_comm2/slot_lock.png', { x: 8, y: 8, w: 34, h: 34, hidden: true }),
-  item('m_item_Gift', { x: 45, y: 54, props: { mouseEnabled: false } }),
-  img('m_img_Open', 'plate', { x: 15, y: 8, w: 160, h: 36 }),
+  // Only the sign of the job.
+  item('m_item_Gift', { x: 8, y: 44, sample: false, props: { mouseEnabled: false } }),
+  img('m_img_Rare', '', { x: 144, y: 48, w: 34, h: 26, sample: 'ui_comm4/quality_small_3.png' }),
+  img('m_img_Open', 'shade', { x: 9, y: 8, w: 172, h: 36 }),
   txt('m_txt_NotHave', '未获得', {
     x: 10,
     y: 188,
@@ -340,19 +368,20 @@ const cell = view(
     hidden: true,
   }),
   txt('m_txt_title', '', {
-    x: 15,
+    x: 5,
     y: 8,
-    w: 152,
+    w: 146,
     h: 36,
     look: 'small',
+    size: 17,
     colour: '#ffffff',
     text: 'center',
     sample: oneOf('余烬幼龙', '墨猫', '月兔', '小雪狼'),
   }),
-  txt('m_txt_labelCombat', '战斗力:', { x: 20, y: 186, w: 66, h: 28, look: 'least', surface: 'picture' }),
-  txt('m_txt_Combat', '', { x: 86, y: 186, w: 90, h: 28, look: 'value', size: 18, sample: '128650' }),
+  txt('m_txt_labelCombat', '战斗力:', { x: 20, y: 190, w: 66, h: 28, look: 'least', surface: 'picture' }),
+  txt('m_txt_Combat', '', { x: 86, y: 190, w: 90, h: 28, look: 'value', size: 18, sample: '128650' }),
   carrying(
-    btn('m_btn_Active', '激活', { role: 'miniGo', x: 40, y: 168, hidden: true }),
+    btn('m_btn_Active', '激活', { role: 'miniGo', x: 40, y: 172, hidden: true }),
     ani('m_ani_Active', 'ue/ue137.atlas', {
       x: 55,
       y: 26,
@@ -448,11 +477,16 @@ const resonance = rowCell(
   }),
 );
 
+/** Two pets and what comes of them stand in a row, with their signs between them. */
+const MIX = { y: 110, side: 116, step: 188 } as const;
+const mixed = (place: number): number => 58 + place * MIX.step;
+const between = (place: number, w: number): number => mixed(place) + (MIX.side + MIX.step - w) / 2;
+
 /** What is put in to be melted into one pet. */
 const slot = (place: 0 | 1): Piece =>
   box(
     `m_grp_Comp${place}`,
-    { x: 128 + place * 236, y: 110, w: 116, h: 116, props: TAPS },
+    { x: mixed(place), y: MIX.y, w: MIX.side, h: MIX.side, props: TAPS },
     img('', 'ui_comm4/border_1.png', { x: 8, y: 8, w: 100, h: 100 }),
     img('', 'ui_comm2/ico_add.png', { x: 42, y: 42, w: 32, h: 32 }),
     item(`m_item_Comp${place}`, { x: 8, y: 8, hidden: true, sample: place === 0 }),
@@ -469,11 +503,13 @@ const compose = subPage(
   'PetCompose',
   { ...PAGE, pad: 0 },
   img('', 'well', { x: 0, y: 0, w: WIDE, h: 376 }),
-  img('', 'glow', { x: 144, y: 10, w: 320, h: 320, props: { alpha: 0.6 } }),
+  img('', 'glow', { x: mixed(2) + MIX.side / 2 - 130, y: 38, w: 260, h: 260, props: { alpha: 0.6 } }),
   slot(0),
+  img('', 'ui_activity/wordcoll_plus.png', { x: between(0, 40), y: 148, w: 40, h: 40 }),
   slot(1),
-  img('', 'ui_activity/wordcoll_plus.png', { x: 284, y: 148, w: 40, h: 40 }),
-  effect('m_ani_Compose', 'ue/ue89.atlas', { x: 304, y: 168, hidden: true }),
+  img('', 'arrow', { x: between(1, 40), y: 146, w: 40, h: 44 }),
+  img('', 'ui_comm2/qu_mark1.png', { x: mixed(2) + 8, y: MIX.y + 8, w: 100, h: 100 }),
+  effect('m_ani_Compose', 'ue/ue89.atlas', { x: mixed(2) + MIX.side / 2, y: 168, hidden: true }),
   btn('', '合成', { name: 'Compose', x: 204, y: 280 }),
   txt('', '打造神宠', {
     name: 'MakePet',
@@ -501,6 +537,7 @@ const compose = subPage(
 const change = page(
   'PetChange',
   { menu: false, pad: 0 },
+  owner('m_img_Owner', 330, 330),
   txt('', '选择更换宠物', { x: 120, y: 100, w: 400, look: 'head', text: 'center' }),
   list('m_list_Pet', 'PetChangeItem', { x: 40, y: 150, w: 578, h: 962, gap: 10 }),
 );

@@ -3123,6 +3123,7 @@ export class PetChangeItemUI extends viewLayout('zel/PetChangeItem') {
 }
 
 export class PetChangeUI extends viewLayout('zel/PetChange') {
+  declare m_img_Owner: Picture;
   declare m_list_Pet: List;
 }
 
@@ -3216,8 +3217,10 @@ export class PetInfoUI extends dialogLayout('zel/PetInfo') {
 
 export class PetItemUI extends viewLayout('zel/PetItem') {
   declare m_img_Bg: Picture;
+  declare m_ani_Pet: Part<'Animation'>;
   declare m_img_Lock: Picture;
   declare m_item_Gift: Part<'ItemIcon'>;
+  declare m_img_Rare: Picture;
   declare m_img_Open: Picture;
   declare m_txt_NotHave: Label;
   declare m_txt_title: Label;
@@ -3228,6 +3231,8 @@ export class PetItemUI extends viewLayout('zel/PetItem') {
 }
 
 export class PetMainUI extends viewLayout('zel/PetMain') {
+  declare m_img_OwnerBeside: Picture;
+  declare m_img_OwnerBelow: Picture;
   declare m_tab_Pet: Tab;
   declare m_stk_Pet: ViewStack;
   declare m_list_GiftList: List;

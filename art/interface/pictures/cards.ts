@@ -85,13 +85,14 @@ const soulPlace = (color: readonly [string, string], state: 'lock' | 'open' | 'w
 
 const SOULS = { de: ['#9fd8ff', '#2253b4'], at: ['#ff9a9c', '#a81838'], fi: ['#ffd98a', '#b4701c'] } as const;
 
+/** The colours that the cells of pets have at each rarity. */
 const PET_GRADES: Record<string, Quality> = {
-  0: 'green',
-  1: 'blue',
-  2: 'purple',
-  3: 'orange',
-  4: 'red',
-  5: 'gold',
+  0: 'white',
+  1: 'green',
+  2: 'blue',
+  3: 'purple',
+  4: 'orange',
+  5: 'red',
 };
 
 const rankRow = (colors: string[]) => (width: number, height: number) =>

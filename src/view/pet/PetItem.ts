@@ -6,16 +6,26 @@ import { getResPath } from '../../defs/util/resPath';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { itemName } from '../../rules/text/cellText';
+import type { ItemData } from '../../rules/item/ItemData';
 import type { ListedPet } from '../../model/pet/lists';
+import { rarityOf } from '../../model/pet/rows';
 import { PetItemUI } from '../../ui/zel';
-import { levelText, petCell } from './petLooks';
+import { levelText, petCell, showFigure } from './petLooks';
 
+/** For a pet between its title and its combat power. */
+const ROOM = { depth: 96, height: 126, width: 168 };
 /** The title of a locked pet leaves room for the lock. */
 const TITLE_X = { active: 5, locked: 50 };
+
+/** The pet stands in its card as a whole, so its cell shows neither picture nor frame. */
+const jobSign = (pet: ListedPet): ItemData =>
+  Object.assign(petCell(pet), { m_bg: null, m_icon: null, m_quality: null, m_showEffect: false });
 
 /** A pet of the hero's job, owned or not. */
 export class PetItem extends PetItemUI {
   declare dataSource: ListedPet & { [dot.rd_default1]?: boolean; [dot.rd_default2]?: boolean };
+
+  private readonly ledge = { ...ROOM, scale: this.m_ani_Pet.scaleY, y: this.m_ani_Pet.y };
 
   override onAwake(): void {
     this.setupRedMap([
@@ -42,7 +52,10 @@ export class PetItem extends PetItemUI {
       isActive ? 'pet_it_bg_1' : 'pet_it_bg_2',
       ResFolder.ui_grow,
     );
-    this.m_item_Gift.dataChanged(null, petCell(pet));
+    this.m_img_Rare.skin = getResPath(ResType.rt_quality, rarityOf(pet));
+    this.m_item_Gift.dataChanged(null, jobSign(pet));
+    showFigure(this.m_ani_Pet, pet, this.ledge);
+    this.m_ani_Pet.gray = !isActive && !isHave;
     for (const key of [dot.rd_default1, dot.rd_default2]) this.setupRedPoint(key, pet[key] ?? false);
   }
 

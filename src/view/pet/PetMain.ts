@@ -4,6 +4,7 @@ import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { screens } from '../../defs/screens/screens';
 import { Game } from '../../core/app/Game';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import type { Value } from '../../core/model/inferred';
 import type { PetInBag } from '../../model/pet/composing';
 import type { ListedPet, Resonance, ShownPet } from '../../model/pet/lists';
 import { PetMainUI } from '../../ui/zel';
@@ -13,11 +14,15 @@ import { markRows } from '../../widgets/controls/rows';
 import { tellReady } from '../../widgets/controls/tellReady';
 import { gameMenu } from '../hud/GameMenu';
 import { PetCompose } from './PetCompose';
+import { portraitOf } from './petLooks';
 import type { PetShow } from './PetShow';
 
 const PAGES = ['cp_petList', 'cp_petShow', 'cp_petGongMing', 'cp_petCompound'] as const;
-const Page = { raising: 0, show: 1, compose: 3 };
+const Page = { raising: 0, show: 1, resonance: 2, compose: 3 };
 const LOCKS = [undefined, undefined, undefined, screens.PetCompose.url];
+/** With more cards the owner would stand behind them. */
+const MOST_PETS = 4;
+const MOST_GROUPS = 2;
 /** The link that leads to the second hero's pets. */
 const SECOND_HERO = 5;
 
@@ -69,12 +74,15 @@ export class PetMain extends PetMainUI {
     }
     this.m_index = index;
     getEntityInfo('heroTalismanEntity', PAGES[index]);
+    getEntityInfo('heroManagerEntity', 'cp_roleHeroInfo');
     this.m_stk_Pet.selectedIndex = index;
+    this.showOwner();
     getEntityPoint(['rd_petGrow']);
   }
 
   set cp_petList(pets: ListedPet[]) {
     this.m_list_GiftList.array = pets;
+    this.showOwner();
     getEntityPoint(['rd_petList']);
     this.updateHeroRed();
   }
@@ -90,6 +98,7 @@ export class PetMain extends PetMainUI {
 
   set cp_petGongMing(groups: Resonance[]) {
     this.m_list_GongMing.array = groups;
+    this.showOwner();
     this.updateHeroRed();
   }
 
@@ -101,6 +110,16 @@ export class PetMain extends PetMainUI {
   set cp_heroChange(_index: number) {
     if (this.m_index === Page.compose) this.updateHeroRed();
     else this.onSelectPet(this.m_index);
+  }
+
+  set cp_roleHeroInfo(hero: Value<'heroManagerEntity', 'cp_roleHeroInfo'>) {
+    this.m_img_OwnerBeside.skin = this.m_img_OwnerBelow.skin = portraitOf(hero);
+  }
+
+  private showOwner(): void {
+    const { m_index: page, m_list_GiftList: pets, m_list_GongMing: groups } = this;
+    this.m_img_OwnerBeside.visible = page === Page.raising && pets.length <= MOST_PETS;
+    this.m_img_OwnerBelow.visible = page === Page.resonance && groups.length <= MOST_GROUPS;
   }
 
   private updateHeroRed(): void {

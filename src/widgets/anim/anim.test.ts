@@ -14,8 +14,8 @@ import { Effect } from './Effect';
 import { playEffect } from './playEffect';
 import { showUpAni } from './showUpAni';
 
-function putAtlas(path: string, height = 8): void {
-  const texture = { page: { path, source: undefined }, frame: [0, 0, 8, 8], width: 8, height } as const;
+function putAtlas(path: string, height = 8, width = 8): void {
+  const texture = { page: { path, source: undefined }, frame: [0, 0, 8, 8], width, height } as const;
   const frame = { texture, x: 0, y: 0, width: 80, height: 60 };
   files.put(path, { path, frames: [frame, frame, frame] } satisfies Atlas);
 }
@@ -114,19 +114,21 @@ test('a large figure that is late shows as the field has it, until its own pictu
   expect(seen).toEqual([large, small, small, large]);
 });
 
-test('who is too deep or too tall for a ledge is drawn smaller on it, and those after them are not', () => {
+test('who is too deep, tall or broad for a ledge is drawn smaller on it, and those after them are not', () => {
   putAtlas('monster/m8_s/4.atlas', 80);
   putAtlas('monster/m9_s/4.atlas', 40);
-  putAtlas('monster/m10_s/4.atlas', 30);
+  putAtlas('monster/m10_s/4.atlas', 40, 60);
+  putAtlas('monster/m11_s/4.atlas', 30);
   const animation = new Animation();
-  const drawn = [8, 9, 10].map((id) => {
-    createUIAnime(animation, { id, ledge: { scale: 2, y: 100, depth: 25, height: 60 } });
+  const drawn = [8, 9, 10, 11].map((id) => {
+    createUIAnime(animation, { id, ledge: { scale: 2, y: 100, depth: 25, height: 60, width: 60 } });
     clock.step(1);
     return [animation.scaleY, animation.y];
   });
   expect(drawn).toEqual([
     [0.5, 100],
     [1.5, 105],
+    [1, 110],
     [2, 100],
   ]);
 });

@@ -21,7 +21,7 @@ export interface FigureParams {
   ledge?: Ledge | undefined;
 }
 
-/** Where a figure stands: whoever would reach further down or stand taller is drawn smaller. */
+/** Where a figure stands: whoever would reach further down, stand taller or be broader is drawn smaller. */
 export interface Ledge {
   /** The usual one. */
   scale: number;
@@ -31,16 +31,17 @@ export interface Ledge {
   depth: number;
   /** Room from the feet up. */
   height: number;
+  width?: number;
 }
 
-function standOn({ scale, y, depth, height }: Ledge, figure: Animation, atlas: Atlas): void {
+function standOn({ scale, y, depth, height, width = Infinity }: Ledge, figure: Animation, atlas: Atlas): void {
   const [first] = atlas.frames;
   if (!first) return;
-  const tall = first.texture.height;
+  const { width: broad, height: tall } = first.texture;
   const feet = first.y + tall - figure.pivotY;
   const fitting = feet > 0 ? Math.min(scale, depth / feet) : scale;
-  figure.scaleY = Math.min(fitting, height / tall);
-  // Whoever is too tall keeps his feet where they are.
+  figure.scaleY = Math.min(fitting, height / tall, width / broad);
+  // Whoever is too tall or too broad keeps his feet where they are.
   figure.y = y + feet * (fitting - figure.scaleY);
   figure.scaleX = Math.sign(figure.scaleX) * figure.scaleY;
 }
