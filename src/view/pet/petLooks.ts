@@ -21,11 +21,7 @@ export const levelText = (level: number | string): string => getLang(Lang.level,
 
 export const rarityIcon = (grade = 0): string => getResPath(ResType.rt_petRareIcon, grade);
 
-export const showFigure = (
-  animation: Animation,
-  { petCfg }: Pick<PetRows, 'petCfg'>,
-  ledge?: Ledge,
-): void =>
+export const showFigure = (animation: Animation, { petCfg }: Pick<PetRows, 'petCfg'>, ledge?: Ledge): void =>
   createUIAnime(animation, { id: petCfg[t_talisman_iconId] ?? 0, preix: 'monster_stage/m', ledge });
 
 /** Of the hero whose pets a page shows. */

@@ -34,7 +34,11 @@ export interface Ledge {
   width?: number;
 }
 
-function standOn({ scale, y, depth, height, width = Infinity }: Ledge, figure: Animation, atlas: Atlas): void {
+function standOn(
+  { scale, y, depth, height, width = Infinity }: Ledge,
+  figure: Animation,
+  atlas: Atlas,
+): void {
   const [first] = atlas.frames;
   if (!first) return;
   const { width: broad, height: tall } = first.texture;
