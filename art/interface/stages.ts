@@ -87,6 +87,20 @@ export const glow = (size: number) =>
     ]),
   );
 
+type Star = readonly [x: number, y: number, radius: number];
+
+/** Small stars around the moon; those apart leave room for a word. */
+const AROUND: readonly Star[] = [
+  [210, 64, 13],
+  [38, 44, 11],
+  [226, 172, 10],
+];
+const APART: readonly Star[] = [
+  [238, 40, 13],
+  [30, 38, 11],
+  [242, 222, 10],
+];
+
 /** The moon over a result: burning after a victory, pale after a defeat. Its star may make room for a word. 260 x 260. */
 export function resultMoon(won: boolean, hasStar = true): string {
   const rim = `stroke="${won ? '#5a2410' : '#1b1038'}" stroke-width="7" paint-order="stroke" stroke-linejoin="round"`;
@@ -95,9 +109,7 @@ export function resultMoon(won: boolean, hasStar = true): string {
   return (
     crescent(126, 130, 120, slope(fill, 0, 22, 0, 252), rim) +
     (hasStar ? star(140, 130, 36, won ? '#fff8e0' : '#e9e6fb', rim) : '') +
-    star(210, 64, 13, small) +
-    star(38, 44, 11, small) +
-    star(226, 172, 10, small)
+    (hasStar ? AROUND : APART).map((place) => star(...place, small)).join('')
   );
 }
 

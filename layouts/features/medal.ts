@@ -76,6 +76,9 @@ const cup = (place: 0 | 1 | 2): Piece =>
 const heading = (words: string, x: number): Piece =>
   txt('', words, { x, y: 420, w: 264, look: 'subHead', size: 22, text: 'center', surface: 'paper' });
 
+/** Of the cup's size: the ring of light is that much smaller. */
+const RING = 0.84;
+
 const cupPage = subPage(
   'MedalCup',
   { ...PAGE, pad: 0 },
@@ -91,13 +94,19 @@ const cupPage = subPage(
     text: 'center',
     sample: '黄金奖杯 12级',
   }),
-  img('', 'pedestal', { x: 182, y: 276 }),
-  // The effect is placed from the cup's corner.
+  img('', 'pedestal', { x: 182, y: 288 }),
   box(
     '',
-    { x: 202, y: 110, w: 128, h: 128, props: { scaleX: 1.6, scaleY: 1.6 } },
+    { x: 202, y: 122, w: 128, h: 128, props: { scaleX: 1.6, scaleY: 1.6 } },
     img('m_img_Cup', 'ui_grow/co_cup_1.png', { x: 4, y: 4, w: 120, h: 120, sample: 'ui_grow/co_cup_3.png' }),
-    behind(ani('m_ani_MedalCup', '', { x: -64, y: -64, plays: true, light: true, hidden: true })),
+    // The effect is placed from the corner of this box, and its ring stays below the plate.
+    behind(
+      box(
+        '',
+        { x: 10, y: 10, w: 128, h: 128, props: { scaleX: RING, scaleY: RING, mouseThrough: true } },
+        ani('m_ani_MedalCup', '', { x: -64, y: -64, plays: true, light: true, hidden: true }),
+      ),
+    ),
   ),
   springy(
     img('m_img_Capsule', 'ui_item/item_000652.png', {
@@ -111,7 +120,6 @@ const cupPage = subPage(
   ),
   txt('', '属性胶囊', { x: 498, y: 102, w: 100, look: 'small', text: 'center' }),
   img('', 'paper', { x: 0, y: 402, w: 608, h: 260 }),
-  img('', 'lineDown', { x: 303, y: 424, h: 214 }),
   heading('称号系统总属性', 20),
   txt('m_txt_NoProp', '-暂无属性-', {
     x: 20,
@@ -133,7 +141,13 @@ const cupPage = subPage(
     surface: 'paper',
     hidden: true,
   }),
-  rich('m_div_nextProp', { x: 360, y: 466, w: 230, h: 180, surface: 'paper', sample: BONUS(120) }),
+  // The arrow goes with the values to which it points.
+  box(
+    'm_grp_Next',
+    { x: 284, y: 466, w: 306, h: 180, surface: 'paper' },
+    img('', 'arrow', { x: 0, y: 40, w: 40, h: 44 }),
+    rich('m_div_nextProp', { x: 76, y: 0, w: 230, h: 180, sample: BONUS(120) }),
+  ),
   cup(0),
   cup(1),
   cup(2),
@@ -145,7 +159,7 @@ const cupPage = subPage(
     txt('', '可增加称号总属性', { look: 'note' }),
   ),
   btn('m_btn_Upgrade', '提升', { x: 204, y: 868 }),
-  effect('m_ani_upgradeCup', 'ue/ue37.atlas', { x: 304, y: 200, hidden: true }),
+  effect('m_ani_upgradeCup', 'ue/ue37.atlas', { x: 304, y: 212, hidden: true }),
 );
 
 const titlePage = subPage(

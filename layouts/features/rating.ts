@@ -179,16 +179,20 @@ const room = dialog(
 );
 
 const TITLE = { y: 14, h: 34, look: 'subHead', ...CENTRE, props: { left: 0, right: 0 } } as const;
-const FILL = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** What a rating adds. At the highest rating the right card takes the whole width. */
-
-const bonus = (member: string, heading: readonly Piece[], text: string, middle: number): Piece =>
+/** What a rating adds. At the highest rating only the right column is left, in the middle. */
+const bonus = (
+  member: string,
+  heading: readonly Piece[],
+  text: string,
+  middle: number,
+  ...more: Piece[]
+): Piece =>
   box(
     member,
     { x: 320 + middle - 148, y: 366, w: 296, h: 380, surface: 'paper', props: { centerX: middle } },
-    img('', 'paper', { props: FILL }),
     ...heading,
+    ...more,
     rich(text, {
       x: 40,
       y: 60,
@@ -199,11 +203,15 @@ const bonus = (member: string, heading: readonly Piece[], text: string, middle: 
     }),
   );
 
-/** At the highest rating this card shows what it brings now. */
+/** At the highest rating this column shows what it brings now. */
 const next = [
-  box('m_box_Next', { x: 0, y: 0, w: 296, h: 50 }, txt('', '升级后加成属性', TITLE)),
+  box(
+    'm_box_Next',
+    { x: 0, y: 0, w: 296, h: 216 },
+    txt('', '升级后加成属性', TITLE),
+    img('', 'arrow', { x: -28, y: 172, w: 40, h: 44 }),
+  ),
   txt('m_txt_Top', '当前加成属性', { ...TITLE, hidden: true }),
-  img('m_img_TopMoon', 'paperMoon', { y: 130, hidden: true, props: { right: 36 } }),
 ];
 
 const rating = page(
@@ -211,9 +219,10 @@ const rating = page(
   { pad: 0, menu: false },
   img('', 'well', { x: 16, y: 100, w: 608, h: 256 }),
   img('', 'glow', { x: 192, y: 100, w: 256, h: 256 }),
-  img('', 'moonGrade', { x: 226, y: 110, w: 188, h: 188 }),
+  // The grade fills the hollow of the moon, whose middle lies to the right of the picture's.
+  img('', 'moonGrade', { x: 207, y: 110, w: 188, h: 188 }),
   txt('m_txt_Grade', '', {
-    x: 200,
+    x: 206,
     y: 134,
     w: 240,
     h: 140,
@@ -223,6 +232,8 @@ const rating = page(
     props: { stroke: 12, strokeColor: '#f0bc58', glossy: true },
     sample: 'S',
   }),
+  img('', 'paper', { x: 16, y: 366, w: 608, h: 380 }),
+  img('m_img_TopMoon', 'paperMoon', { x: 464, y: 496, hidden: true }),
   bonus('m_grp_Left', [txt('', '当前加成属性', TITLE)], 'm_div_CurProp', -156),
   bonus('m_grp_Right', next, 'm_div_NextProp', 156),
   img('', 'plate', { x: 200, y: 302, w: 240 }),

@@ -2618,6 +2618,7 @@ export class MedalCupUI extends viewLayout('zel/MedalCup') {
   declare m_txt_NoProp: Label;
   declare m_div_CurProp: RichText;
   declare m_txt_Max: Label;
+  declare m_grp_Next: Box;
   declare m_div_nextProp: RichText;
   declare m_grp_Cup0: Box;
   declare m_img_Cup0: Picture;
@@ -3669,12 +3670,12 @@ export class TeamOrganizeUI extends dialogLayout('zel/TeamOrganize') {
 
 export class TeamRatingUI extends viewLayout('zel/TeamRating') {
   declare m_txt_Grade: Label;
+  declare m_img_TopMoon: Picture;
   declare m_grp_Left: Box;
   declare m_div_CurProp: RichText;
   declare m_grp_Right: Box;
   declare m_box_Next: Box;
   declare m_txt_Top: Label;
-  declare m_img_TopMoon: Picture;
   declare m_div_NextProp: RichText;
   declare m_label_Cur: Label;
   declare m_div_CurInfo: RichText;

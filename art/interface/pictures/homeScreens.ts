@@ -78,7 +78,7 @@ const lesson = (shown: Screen, width: number, height: number): string =>
     staged(
       width,
       height,
-      ['azure', 'meadow', [shown.x, shown.y, 68], person(MAID, 96, 1, { turn: 16, pose: WAVING })],
+      ['azure', ['meadow', shown.x, 'crescent'], person(MAID, 96, 1, { turn: 16, pose: WAVING })],
       '',
       WORDS - 8,
     ) +

@@ -1,6 +1,9 @@
 import { castle, sequence } from '../landscape';
 import { crescent, star } from '../ornaments';
 import { circle, group, path, radial, rect, shaded, slope, stop, stroke } from '../svg';
+import { besides, blend, type Ground, range, type Tones } from './land';
+import { NIGHT_LIGHTS, type NightLight } from './nightLights';
+import { ROOMS } from './rooms';
 
 /** Evening skies: every card, banner and job has one. */
 export const SKIES = {
@@ -51,27 +54,6 @@ export function landscape(width: number, height: number, sky: SkyName, moon = 0.
   );
 }
 
-/** Blends two colours written as #rrggbb. */
-const blend = (from: string, to: string, share: number): string =>
-  '#' +
-  [1, 3, 5]
-    .map((at) => {
-      const [a, b] = [from, to].map((color) => Number.parseInt(color.slice(at, at + 2), 16));
-      return Math.round(a + (b - a) * share)
-        .toString(16)
-        .padStart(2, '0');
-    })
-    .join('');
-
-/** The colours of a ground from far to near. */
-interface Tones {
-  haze: string;
-  far: string;
-  mid: string;
-  near: string;
-  glow: string;
-}
-
 const tonesOf = ([light, middle, dark]: string[]): Tones => ({
   haze: blend(light, middle, 0.35),
   far: blend(light, middle, 0.75),
@@ -79,40 +61,6 @@ const tonesOf = ([light, middle, dark]: string[]): Tones => ({
   near: blend(middle, dark, 0.85),
   glow: blend(light, '#fff3cf', 0.6),
 });
-
-/** A closed range with its crest at about `top`: peaks when `sharp`, else hills. */
-function range(
-  width: number,
-  height: number,
-  top: number,
-  swell: number,
-  step: number,
-  seed: number,
-  sharp = false,
-) {
-  const next = sequence(seed);
-  const crest: [x: number, y: number][] = [];
-  const place = (x: number) =>
-    crest.push([x, top + swell * (crest.length % 2 ? 0.5 + next() * 0.5 : -0.5 - next() * 0.5)]);
-  let x = -step * next();
-  for (; x < width; x += step * (0.7 + next() * 0.6)) place(x);
-  place(x);
-  const [first, ...rest] = crest;
-  let line = `M${first[0]} ${first[1]}`;
-  let [px, py] = first;
-  for (const [x, y] of rest) {
-    line += sharp ? `L${x} ${y}` : `C${(px + x) / 2} ${py} ${(px + x) / 2} ${y} ${x} ${y}`;
-    [px, py] = [x, y];
-  }
-  return { line, body: `${line}V${height}H${first[0]}Z`, crest };
-}
-
-/** `people` is where somebody stands. */
-type Ground = (width: number, height: number, tones: Tones, people: number) => string;
-
-/** Where a ground has what one knows it by. */
-const besides = (people: number, width: number, height: number): number =>
-  people + height * (people > width / 2 ? -0.5 : 0.5);
 
 const pine = (x: number, foot: number, tall: number, color: string): string =>
   path(
@@ -235,37 +183,6 @@ const GROUNDS = {
     );
   },
 
-  cave: (w, h, { haze, mid, near, glow }) => {
-    const next = sequence(13);
-    let teeth = `M0 0H${w}`;
-    for (let x = w; x > 0;) {
-      const wide = h * (0.1 + next() * 0.14);
-      teeth += `L${x - wide / 2} ${h * (0.1 + next() * 0.22)}L${x - wide} ${h * 0.06}`;
-      x -= wide;
-    }
-    const back = range(w, h, h * 0.72, h * 0.07, h * 0.3, 21, true);
-    const front = range(w, h, h * 0.9, h * 0.03, h * 0.4, 5, true);
-    const crystals = [0.07, 0.36, 0.55, 0.95].map((at, i) => {
-      const [x, tall] = [w * at, h * (0.16 + (i % 2) * 0.08)];
-      return (
-        path(
-          `M${x - tall * 0.2} ${h * 0.82}L${x - tall * 0.1} ${h * 0.82 - tall}L${x + tall * 0.16} ${h * 0.84}Z`,
-          glow,
-        ) +
-        path(
-          `M${x + tall * 0.02} ${h * 0.84}L${x + tall * 0.3} ${h * 0.82 - tall * 0.6}L${x + tall * 0.36} ${h * 0.84}Z`,
-          haze,
-        )
-      );
-    });
-    return (
-      path(`${teeth}Z`, near) +
-      path(back.body, shaded([blend(haze, mid, 0.6), mid])) +
-      `<g opacity=".75">${crystals.join('')}</g>` +
-      path(front.body, near)
-    );
-  },
-
   volcano: (w, h, { mid, near }, people) => {
     const x = besides(people, w, h);
     const [top, lip, foot] = [h * 0.44, h * 0.07, h * 0.75];
@@ -289,28 +206,6 @@ const GROUNDS = {
       path(front.body, near) +
       stroke(front.line, '#ff9a4d', 2.5, 'opacity=".6"') +
       sparks.join('')
-    );
-  },
-
-  hall: (w, h, { haze, far, mid, near, glow }, people) => {
-    const step = h * 0.62;
-    const floor = h * 0.8;
-    let arches = '';
-    for (let x = people - step * 1.28; x < people + step; x += step) {
-      const wide = step * 0.56;
-      arches +=
-        path(
-          `M${x} ${floor}V${h * 0.38}A${wide / 2} ${wide / 2} 0 0 1 ${x + wide} ${h * 0.38}V${floor}Z`,
-          shaded([haze, blend(haze, glow, 0.55)]),
-        ) +
-        rect(x + wide / 2 - 2, h * 0.14, 4, floor - h * 0.14, 0, mid) +
-        rect(x, h * 0.46, wide, 4, 0, mid);
-    }
-    return (
-      rect(0, 0, w, floor, 0, shaded([near, mid, far])) +
-      arches +
-      rect(0, floor, w, h - floor, 0, shaded([mid, near])) +
-      rect(0, floor, w, 3, 0, glow, 'opacity=".5"')
     );
   },
 
@@ -344,40 +239,27 @@ const GROUNDS = {
   },
 } satisfies Record<string, Ground>;
 
-export type GroundName = keyof typeof GROUNDS;
+/** A place, and where people stand in it. One under the sky has a light there. */
+export type Place =
+  | readonly [ground: keyof typeof GROUNDS, people: number, light: NightLight]
+  | readonly [room: keyof typeof ROOMS, people: number, light?: undefined];
 
-/** Its middle and radius. */
-export type Moon = readonly [x: number, y: number, radius: number];
-
-/** A place under the evening sky, with light around its moon. */
-export function scenery(
-  width: number,
-  height: number,
-  sky: SkyName,
-  ground: GroundName,
-  [x, y, radius]: Moon,
-): string {
-  const [light, middle, dark] = SKIES[sky];
-  const next = sequence(x + 3);
+/** Where a scene is. Without a sky above it a place has a light of its own. */
+export function scenery(width: number, height: number, sky: SkyName, place: Place): string {
+  const [ground, people, light] = place;
+  const tones = tonesOf(SKIES[sky]);
+  if (light === undefined) return ROOMS[ground](width, height, tones, people);
+  const next = sequence(people + light.length);
   const stars = Array.from({ length: 9 }, () =>
     star(next() * width, next() * height * 0.5, 2.5 + next() * 3, '#fff', `opacity="${0.4 + next() * 0.4}"`),
   );
+  const [low, middle, high] = SKIES[sky];
   return (
-    rect(0, 0, width, height, 0, shaded([dark, middle, light])) +
+    rect(0, 0, width, height, 0, shaded([high, middle, low])) +
     stars.join('') +
-    circle(
-      x,
-      y,
-      radius * 2.3,
-      radial([stop(0, '#fff3cf', 0.6), stop(0.5, '#fff3cf', 0.25), stop(1, '#fff3cf', 0)]),
-    ) +
-    crescent(
-      x,
-      y,
-      radius,
-      slope(['#fffbe6', '#ffd98a', '#ff9a4d'], 0, y - radius, 0, y + radius),
-      'opacity=".8"',
-    ) +
-    GROUNDS[ground](width, height, tonesOf(SKIES[sky]), x)
+    // So that people stand out.
+    circle(people, height * 0.55, height * 0.8, radial([stop(0, tones.glow, 0.5), stop(1, tones.glow, 0)])) +
+    NIGHT_LIGHTS[light](width, height, tones, people) +
+    GROUNDS[ground](width, height, tones, people)
   );
 }

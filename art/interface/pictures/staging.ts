@@ -16,25 +16,23 @@ import { iconPicture } from '../icons';
 import type { MaterialName } from '../palette';
 import { circle, ellipse, radial, stop } from '../svg';
 import { creature, figure, image, type Stance } from './actors';
-import { type GroundName, type Moon, scenery, type SkyName } from './scenery';
+import { type Place, scenery, type SkyName } from './scenery';
 
 /** Somebody of the cast, or something that he has with him, at his place in a picture of this size. */
 export type Actor = (...room: Size) => string;
 
 /** Where it is, and who is there, the farthest first. */
-export type Scene = readonly [sky: SkyName, ground: GroundName, moon: Moon, ...cast: Actor[]];
+export type Scene = readonly [sky: SkyName, place: Place, ...cast: Actor[]];
 
 /** `calm` lies over the place, but not over those who stand there. They stand above the foot that is covered later. */
 export const staged = (
   width: number,
   height: number,
-  [sky, ground, moon, ...cast]: Scene,
+  [sky, place, ...cast]: Scene,
   calm = '',
   foot = 0,
 ): string =>
-  scenery(width, height, sky, ground, moon) +
-  calm +
-  cast.map((actor) => actor(width, height - foot)).join('');
+  scenery(width, height, sky, place) + calm + cast.map((actor) => actor(width, height - foot)).join('');
 
 type Manner = Omit<Stance, 'unit' | 'stone' | 'room'>;
 
@@ -42,7 +40,7 @@ type Manner = Omit<Stance, 'unit' | 'stone' | 'room'>;
  * Everybody is seen whole, with his feet a little above the lower edge. A size of 1 fills the height of the picture;
  * tall hats, raised weapons and the edges at the sides make that less.
  */
-type Place = [id: number, x: number, size?: number, manner?: Manner];
+type Standing = [id: number, x: number, size?: number, manner?: Manner];
 
 /** Between the feet and the lower edge, and between the tip of a hat and the upper one. */
 const FOOT = 11;
@@ -54,7 +52,7 @@ const DRAFT = 24;
 
 const someone =
   (lookFor: (id: number) => Look, usual?: Manner) =>
-  (...[id, x, size = 1, manner]: Place): Actor =>
+  (...[id, x, size = 1, manner]: Standing): Actor =>
   (width, height) => {
     const look = lookFor(id);
     const stance = { turn: 16, aloft: 0, ...usual, ...manner, pose: { ...usual?.pose, ...manner?.pose } };

@@ -157,12 +157,20 @@ const day = box(
   ),
 );
 
-const gains = (member: string, caption: string, text: string, middle: number, sample: string): Piece =>
+const gains = (
+  member: string,
+  caption: string,
+  text: string,
+  middle: number,
+  sample: string,
+  ...more: Piece[]
+): Piece =>
   box(
     member,
-    { x: 320 + middle - 105, y: 420, w: 210, h: 190, surface: 'paper', props: { centerX: middle } },
+    { x: 320 + middle - 105, y: 434, w: 210, h: 190, surface: 'paper', props: { centerX: middle } },
     txt('', caption, { x: 10, y: 0, w: 190, look: 'subHead' }),
     rich(text, { x: 10, y: 40, w: 190, h: 150, size: 22, sample, props: { leading: 10 } }),
+    ...more,
   );
 
 /** Height of the pages below the tabs. */
@@ -221,7 +229,15 @@ const tasksPage = page(
         text: 'center',
       }),
       img('', 'paper', { x: 16, y: 408, w: 608, h: 330 }),
-      gains('m_grp_Cur', '当前属性', 'm_div_CurProp', -135, '命中：120<br>闪避：96<br>暴击：88<br>抗暴：64'),
+      // The arrow goes with this column, since only the other one is left at the highest level.
+      gains(
+        'm_grp_Cur',
+        '当前属性',
+        'm_div_CurProp',
+        -135,
+        '命中：120<br>闪避：96<br>暴击：88<br>抗暴：64',
+        img('', 'arrow', { x: 220, y: 70, w: 40, h: 44 }),
+      ),
       gains(
         'm_grp_Next',
         '下级加成',
@@ -229,7 +245,7 @@ const tasksPage = page(
         135,
         '命中：135<br>闪避：108<br>暴击：96<br>抗暴：72',
       ),
-      img('', 'lineAcross', { x: 60, y: 632, w: 520 }),
+      img('', 'lineAcross', { x: 60, y: 636, w: 520 }),
       txt('m_txt_CybEfLv', '次元壁效果XX级', {
         x: 16,
         y: 646,

@@ -62,7 +62,8 @@ export class MedalCup extends MedalCupUI {
     this.m_btn_Upgrade.label = getLang(curCupInfo ? Lang.upgrade : Lang.activate);
     if (curCupInfo) this.showCup(curCupInfo);
     const goal = nextCupInfo?.[t_collector_exp] ?? 0;
-    this.m_grp_Need.visible = this.m_div_nextProp.visible = !!nextCupInfo;
+    this.m_grp_Need.visible = !!nextCupInfo;
+    this.m_grp_Next.visible = addProp.length > 0 && !!nextCupInfo;
     this.m_btn_Upgrade.disabled = this.m_txt_Max.visible = !nextCupInfo;
     this.m_div_nextProp.innerHTML = propertyLines(addProp, 102);
     this.m_txt_UpPoint.text = `${cupValue}/${goal}`;

@@ -24,10 +24,8 @@ const INFO = {
   threeLines: { y: 770, style: 4, scale: 1.15 },
 };
 const MIDDLE = 320;
-/** The only card, at the highest rating. */
-const TOP_CARD = { width: 608, textX: 150 };
 /** Grades have one to three letters, which all fill the moon. */
-const GRADE_SIZES = [112, 96, 78];
+const GRADE_SIZES = [112, 90, 70];
 
 /** The rating of the party: what it brings now, and after the next raise. */
 export class TeamRating extends TeamRatingUI {
@@ -72,8 +70,6 @@ export class TeamRating extends TeamRatingUI {
   private showTop(): void {
     this.m_grp_Left.visible = false;
     this.m_grp_Right.centerX = 0;
-    this.m_grp_Right.width = TOP_CARD.width;
-    this.m_div_NextProp.x = TOP_CARD.textX;
     this.m_box_Next.visible = false;
     this.m_txt_Top.visible = this.m_img_TopMoon.visible = true;
     this.m_txt_Exp.text = getLang(Lang.atTop);
