@@ -251,7 +251,23 @@ const gear = (job: number, parts: readonly (typeof PARTS)[number][]): Record<str
 /** Weapon, clothes, helmet, necklace, ring and bracelet are forged, and each job has its own. */
 const FORGED_PARTS = 6;
 const [swordsman, mage, archer, knight] = [1, 2, 3, 4].map((job) => gear(job, PARTS.slice(0, FORGED_PARTS)));
-export const FORGED_PICTURES = { ...swordsman, ...mage, ...archer, ...knight };
+
+/** Behind all looks of ordinary gear. */
+export const SPIRIT_LOOK = MAKES.weapon.length;
+/** Spirits have the shapes of this look, and each kind its own colour. */
+const SHAPED_LIKE = 6;
+const SPIRIT_COLOURS: readonly MaterialName[] = ['azure', 'leaf', 'ruby', 'violet'];
+
+const SPIRITS = Object.fromEntries(
+  [swordsman, mage, archer, knight].flatMap((looks, kind) =>
+    PARTS.slice(0, FORGED_PARTS).map((_, part): [number, IconPicture] => [
+      gearPicture(kind + 1, part, SPIRIT_LOOK),
+      [looks[gearPicture(kind + 1, part, SHAPED_LIKE)][0], SPIRIT_COLOURS[kind]],
+    ]),
+  ),
+);
+
+export const FORGED_PICTURES = { ...swordsman, ...mage, ...archer, ...knight, ...SPIRITS };
 
 /** The other parts are the same for all jobs. The numbers after those of the last one are free. */
 const OTHER_GEAR = gear(4, PARTS.slice(FORGED_PARTS));

@@ -31,6 +31,9 @@ const STEEL: Make = ['#d3dcf7', '#56bdf5'];
 const AZURE: Make = ['#5ab8f5', '#fff0b0'];
 const GOLD: Make = ['#ffd05a', '#f2566a'];
 const MOON: Make = ['#ffe09c', '#b77bf2'];
+const LEAFY: Make = ['#6fd166', '#fff0b0'];
+const RUBY: Make = ['#f2566a', '#ffe09c'];
+const VIOLET: Make = ['#b77bf2', '#ffe09c'];
 
 // ---- swords
 
@@ -329,7 +332,7 @@ const glaive: Head = (mesh, frame, [metal]) =>
 const series = (tilt: number, weapons: readonly (readonly [Weapon, Make])[]): readonly Thing[] =>
   weapons.map(([weapon, make]) => held(weapon(make), tilt));
 
-/** What each job fights with, from the first to the last look. */
+/** What each job fights with, from the first to the last look. Behind them is the weapon of a kind of spirits. */
 export const WEAPONS: Readonly<Record<number, readonly Thing[]>> = {
   1: series(-38, [
     [sword({ breadth: [0.14, 0.13], long: 1.35, guard: [0.34, 0.02] }), STEEL],
@@ -340,6 +343,7 @@ export const WEAPONS: Readonly<Record<number, readonly Thing[]>> = {
     [sword({ breadth: [0.19, 0.17], long: 1.5, guard: [0.42, 0.2], jagged: true }), GOLD],
     [sword({ breadth: [0.2, 0.24], long: 1.5, point: 0.3, guard: [0.46, 0.3] }), MOON],
     [sword({ breadth: [0.16, 0.18], long: 1.6, point: 0.3, guard: [0.4, 0.2], wings: true }), MOON],
+    [sword({ breadth: [0.2, 0.24], long: 1.5, point: 0.3, guard: [0.46, 0.3] }), AZURE],
   ]),
   2: series(-32, [
     [staff(curl), STEEL],
@@ -350,6 +354,7 @@ export const WEAPONS: Readonly<Record<number, readonly Thing[]>> = {
     [staff(moon), GOLD],
     [staff(skull), MOON],
     [staff(wings), MOON],
+    [staff(skull), LEAFY],
   ]),
   3: series(-24, [
     [shooter(SHORT), STEEL],
@@ -360,6 +365,7 @@ export const WEAPONS: Readonly<Record<number, readonly Thing[]>> = {
     [shooter(SHORT, 2), GOLD],
     [shooter(HORNED, 1), MOON],
     [shooter(LONG, 2), MOON],
+    [shooter(HORNED, 1), RUBY],
   ]),
   4: series(-38, [
     [spear(plain(LEAF)), STEEL],
@@ -370,5 +376,6 @@ export const WEAPONS: Readonly<Record<number, readonly Thing[]>> = {
     [spear(trident(0.26, 0.9)), GOLD],
     [spear(trident(0.36, 1.1)), MOON],
     [spear(trident(0.3, 1.1)), MOON],
+    [spear(trident(0.36, 1.1)), VIOLET],
   ]),
 };

@@ -1,3 +1,4 @@
+import { gearPicture, SPIRIT_LOOK } from '../../art/interface/iconPictures';
 import { equipTypeKey } from '../../src/defs/enums/equipment';
 import { thing, thingTables } from './item';
 import { join, type Tables } from './table';
@@ -24,7 +25,7 @@ const WORTH = { 33: 2400, 34: 200, 35: 6, 36: 6, 37: 40, 38: 6, 39: 10, 40: 30 }
 const WEIGHTS = [3600, 2200, 1000, 350, 80, 20];
 const CORES = [1, 2, 4, 10, 30, 80];
 
-/** Each kind looks like the gear of a job, and has a weapon of its own. */
+/** Each kind is shaped like the gear of a job, and has a weapon of its own. */
 const PARTS = [
   ['weapon', '之刃', '之杖', '之弓', '之戟'],
   ['clothes', '之衣'],
@@ -100,7 +101,7 @@ export const spirits: Tables = {
       id,
       name: say(name),
       note: say('武器睡着以后，灵还醒着。'),
-      iconId: 100_000 + (k + 1) * 10_000 + (type + 1) * 1000 + 19,
+      iconId: gearPicture(k + 1, type, SPIRIT_LOOK),
       itemLvl: 120,
       level: 120,
       color,
