@@ -150,14 +150,6 @@ export const ICONS: readonly Family[] = [
     7: ['holy-symbol', 'moon'],
     8: ['whirlwind', 'aqua'],
   }),
-  icons('ui_comm4/sp_part_ico_*.png', 80, {
-    0: ['relic-blade', 'moon'],
-    1: ['breastplate', 'aqua'],
-    2: ['crested-helmet', 'moon'],
-    3: ['gem-pendant', 'aqua'],
-    4: ['power-ring', 'moon'],
-    5: ['bracer', 'aqua'],
-  }),
   icons('ui_left/en_ico*.png', 64, {
     0: ['scroll-unfurled', 'sand'],
     1: ['scroll-quill', 'sand'],

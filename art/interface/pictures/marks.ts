@@ -4,7 +4,7 @@ import { qualityFrame, selection } from '../cells';
 import { type Family, fromTable, single } from '../family';
 import { flatIcon, icon } from '../icons';
 import { crescent, star } from '../ornaments';
-import { type Quality, tone } from '../palette';
+import { type Quality, QUALITY, tone } from '../palette';
 import { rankPlace } from '../rims';
 import { circle, group, path, radial, rect, shaded, text } from '../svg';
 
@@ -58,6 +58,16 @@ const letters = (width: number, height: number, content: string, face: string[],
 
 const smallMark = (width: number, height: number, inner: string) =>
   rect(0, 0, width, height, 8, '#170d2c', 'opacity=".85"') + inner;
+
+/** What a spirit is worn as. */
+const SPIRIT_PARTS = {
+  0: 'relic-blade',
+  1: 'breastplate',
+  2: 'crested-helmet',
+  3: 'gem-pendant',
+  4: 'power-ring',
+  5: 'bracer',
+};
 
 /** A tilted seal, such as "received". */
 const stamp =
@@ -208,19 +218,16 @@ export const MARKS: readonly Family[] = [
   fromTable('ui_comm4/quality_big_*.png', [96, 52], GRADES, ([word, face], w, h) =>
     letters(w, h, word, face, 42),
   ),
-  fromTable(
-    'ui_comm4/sp_part_bg_*.png',
-    [100, 100],
-    BORDERS,
-    (quality) =>
-      qualityFrame(quality) +
-      group(
-        50,
-        47,
-        1,
-        star(0, 0, 34, '#fff', 'opacity=".16"') +
-          circle(0, 0, 30, 'none', 'stroke="#fff" stroke-opacity=".22" stroke-width="2"'),
-      ),
+  fromTable('ui_comm4/sp_part_bg_*.png', [30, 26], BORDERS, (quality, w, h) => {
+    const [light, dark] = QUALITY[quality].frame;
+    return smallMark(
+      w,
+      h,
+      rect(1, 1, w - 2, h - 2, 7, 'none', `stroke="${shaded([light, dark])}" stroke-width="2"`),
+    );
+  }),
+  fromTable('ui_comm4/sp_part_ico_*.png', [20, 20], SPIRIT_PARTS, (name, size) =>
+    flatIcon(name, 1, 1, size - 2, tone.b200),
   ),
   single(
     'ui_comm4/item_rare.png',

@@ -7,8 +7,12 @@ import { dimensionWall } from '../../things/dimensionWall';
 import { ELEMENTS } from '../../things/elements';
 import { PRAYERS } from '../../things/prayers';
 import { RANK_MEDALS } from '../../things/rankMedal';
+import { runeMoon } from '../../things/runeMoon';
 import type { Sight, Thing } from '../../things/thing';
 import { type Family, fromTable, single, type Size } from '../family';
+import { star } from '../ornaments';
+import { tone } from '../palette';
+import { ellipse, path, radial, stop, stroke } from '../svg';
 import { figure } from './actors';
 import { drawn } from './things';
 
@@ -41,11 +45,56 @@ function noble(look: Look, width: number, height: number): string {
   return figure(look, width / 2, foot, { unit, room: width });
 }
 
+const RUNES = [0, 60, 120, 180, 240, 300];
+
+/** Six runes stand on the rim of this circle, tied to each other and to the moon of stone in its middle. */
+function runeCircle(width: number, height: number): string {
+  const [x, y] = [width / 2, height / 2];
+  const place = (turn: number, share = 1) => {
+    const angle = (turn * Math.PI) / 180;
+    return [x + Math.cos(angle) * (x - 16) * share, y + Math.sin(angle) * (y - 16) * share] as const;
+  };
+  const ring = (share: number, width: number, opacity: number) =>
+    ellipse(
+      x,
+      y,
+      (x - 16) * share,
+      (y - 16) * share,
+      'none',
+      `stroke="${tone.b300}" stroke-width="${width}" opacity="${opacity}"`,
+    );
+  const ticks = Array.from({ length: 72 }, (_, i) =>
+    stroke(
+      `M${place(i * 5, 0.94).join(' ')}L${place(i * 5, i % 3 ? 0.915 : 0.885).join(' ')}`,
+      tone.b300,
+      1.5,
+      'opacity=".6"',
+    ),
+  );
+  const web = 'stroke="#b78cff" stroke-width="1.6" opacity=".55"';
+  const light = [stop(0, '#c9a4ff', 0.7), stop(0.45, '#8a5fe0', 0.3), stop(1, '#8a5fe0', 0)];
+  const moon = 212;
+  return (
+    ellipse(x, y, x, y, radial(light)) +
+    ring(1, 2.5, 0.9) +
+    ring(0.94, 1.2, 0.7) +
+    ring(0.56, 1.2, 0.5) +
+    ticks.join('') +
+    path(`M${RUNES.map((turn) => place(turn).join(' ')).join('L')}Z`, 'none', web) +
+    RUNES.map((turn) => path(`M${place(turn).join(' ')}L${place(turn, 0.56).join(' ')}`, 'none', web)).join(
+      '',
+    ) +
+    RUNES.map((turn) => star(...place(turn + 30), 9, tone.b200)).join('') +
+    drawn(runeMoon, moon, moon, UPRIGHT, x - moon / 2, y - moon / 2)
+  );
+}
+
 /** What pages show as their main things: each stands on a pedestal, and is drawn for that size. */
 export const ON_STAGE: readonly Family[] = [
   things('ui_abyss/*.png', [220, 230], ABYSS_GEAR),
   things('ui_item/crystal_*.png', [190, 190], ELEMENTS),
   things('ui_left/pk_mi_*.png', [220, 220], RANK_MEDALS),
+  single('ui_role/rune_circle.png', [440, 360], runeCircle),
   single('ui_task/wall.png', [300, 220], (w, h) => drawn(dimensionWall, w, h, UPRIGHT)),
   fromTable('ui_hero/noble_*.png', [300, 280], NOBLES, (look, w, h) => noble(look(), w, h)),
   ...Object.entries(PRAYERS).map(([name, prayer]) =>

@@ -273,11 +273,11 @@ const skillRow = view(
   ),
 );
 
-/** Six runes stand on the rim of a magic circle. */
+/** Six runes stand on the rim of a magic circle, as it is drawn. */
 const runes = Array.from({ length: 6 }, (_, place) => {
   const angle = ((place * 60 - 120) * Math.PI) / 180;
-  const x = Math.round(304 + Math.cos(angle) * 200);
-  const y = Math.round(164 + Math.sin(angle) * 126);
+  const x = Math.round(304 + Math.cos(angle) * 204);
+  const y = Math.round(200 + Math.sin(angle) * 164);
   return [
     item(`m_rune${place}`, { x: x - 47, y: y - 47, scale: 0.94 }),
     ani(`m_ani_rune${place}`, 'ue/ue147.atlas', {
@@ -295,9 +295,8 @@ const runes = Array.from({ length: 6 }, (_, place) => {
 const runePage = page(
   'RoleRune',
   { pad: 0 },
-  img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 408 }),
-  img('', 'glow', { x: 170, y: 314, w: 300, h: 300, props: { alpha: 0.35 } }),
-  img('', 'moonVictory', { x: 244, y: 382, w: 164, h: 164 }),
+  img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 472 }),
+  img('', 'ui_role/rune_circle.png', { x: 100, y: 320, w: 440, h: 360 }),
   img('', 'plate', { x: 190, y: 246, w: 260 }),
   txt('m_txt_Name', '', {
     x: 190,
@@ -309,22 +308,22 @@ const runePage = page(
     text: 'center',
     sample: '三阶·星月',
   }),
-  box('m_grp_Rune', { x: 16, y: 300, w: WIDE, h: 340, props: { mouseThrough: true } }, ...runes.flat()),
+  box('m_grp_Rune', { x: 16, y: 300, w: WIDE, h: 400, props: { mouseThrough: true } }, ...runes.flat()),
   card(
     'night',
-    { x: 16, y: 656, w: WIDE, h: 290, pad: [16, 0, 16, 40] },
+    { x: 16, y: 720, w: WIDE, h: 226, pad: [18, 0, 16, 40] },
     rich('m_div_Info', {
       w: 480,
       grow: 1,
       size: 22,
       props: { leading: 10 },
       sample:
-        '生命：86500 <span color="#99ff82">+1200</span><br>攻击：12850 <span color="#99ff82">+320</span><br>物防：4520<br>法防：4387<br>命中：1248<br>闪避：965<br>暴击：872<br>抗暴：641',
+        '生命：86500 <span color="#99ff82">+1200</span><br>攻击：12850 <span color="#99ff82">+320</span><br>物防：4520<br>法防：4387<br>命中：1248<br>闪避：965',
     }),
   ),
   txt('m_txt_Max', '符文品阶已达最大', {
     x: 396,
-    y: 786,
+    y: 818,
     w: 212,
     look: 'value',
     text: 'center',

@@ -30,8 +30,8 @@ const itemIcon = view(
     }),
     // The part's sign goes with its ground.
     carrying(
-      img('m_img_SpBg', '', { x: 0, y: 0, w: 100, h: 100, hidden: true }),
-      img('m_img_SpIco', '', { x: 14, y: 11, w: 72, h: 72 }),
+      img('m_img_SpBg', '', { x: 4, y: 4, w: 30, h: 26, hidden: true }),
+      img('m_img_SpIco', '', { x: 5, y: 3, w: 20, h: 20 }),
     ),
     img('m_img_Job', '', { x: 4, y: 4, hidden: true }),
     img('m_img_Quality', '', { x: 62, y: 4, hidden: true }),
