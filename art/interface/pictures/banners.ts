@@ -223,9 +223,11 @@ const EVENTS: Record<string, Titled> = {
   activity_recharge: [
     '首充豪礼',
     'rose',
-    ['clouds', 480, 'aurora'],
-    hero(OFFERED.firstRecharge, 466),
-    gift('ruby', 586),
+    ['clouds', 500, 'aurora'],
+    // The partner stands below, in the middle of the page.
+    thing(luckyTickets, 400, 0.46, 14),
+    thing(sack, 592, 0.5),
+    coffer('gold', 498, 0.62),
   ],
   activity_total: ['累计充值', 'gold', ['peaks', 480, 'full'], hero(203, 470), thing(diamond, 588, 0.42, 12)],
   activity_today: [

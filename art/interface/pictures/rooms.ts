@@ -79,7 +79,7 @@ const lava: Lamp = (w, h, { near }, people) => {
       w,
       h,
       0,
-      shaded([stop(0.1, '#f0552e', 0), stop(0.5, '#f0552e', 0.35), stop(0.72, '#ff9a3d', 0.9)]),
+      shaded([stop(0, '#f0552e', 0.1), stop(0.5, '#f0552e', 0.45), stop(0.72, '#ff9a3d', 0.9)]),
     ) +
     rect(0, h * 0.72, w, h * 0.28, 0, shaded(['#ffcf5c', '#ff8a3d', '#d9401f'])) +
     waves.join('') +
