@@ -205,12 +205,12 @@ const failure = page(
   'EmployFail',
   { pad: 0, menu: false },
   txt('', '很抱歉，探索失误了，目前正在洗澡！', { x: 16, y: 112, w: 608, look: 'subHead', text: 'center' }),
-  figure(110, 164, 420, 400, 320),
-  img('', 'paper', { x: 60, y: 580, w: 520, h: 132 }),
+  figure(60, 164, 520, 480, 390),
+  img('', 'paper', { x: 60, y: 656, w: 520, h: 260 }),
   ...[['雇佣消耗', 1, '125000'] as const, ['雇佣补偿', 2, '250000'] as const].map(
     ([caption, place, sample]) =>
       row(
-        { x: 130, y: 540 + place * 54, w: 380, h: 48, gap: 12, surface: 'paper' },
+        { x: 130, y: 618 + place * 54, w: 380, h: 48, gap: 12, surface: 'paper' },
         txt('', caption, { w: 120 }),
         coin(`m_img_Item${place}`, 'gold', { w: 40, h: 40 }),
         txt(`m_txt_Num${place}`, '', { ...AMOUNT, ...(place === 2 && { look: 'good', size: 26 }), sample }),
@@ -220,22 +220,25 @@ const failure = page(
     '',
     '为了弥补你的损失，佣兵公会决定对您进行二倍补偿！请收下我们的歉意，希望您下次继续光顾我们的生意哟！',
     {
-      x: 60,
-      y: 730,
-      w: 520,
+      x: 130,
+      y: 794,
+      w: 380,
       h: 96,
       look: 'note',
+      surface: 'paper',
       text: 'center',
       wrap: true,
     },
   ),
-  btn('', '这波不亏', { name: 'Back', x: 220, y: 850 }),
+  btn('', '这波不亏', { name: 'Back', x: 220, y: 944 }),
 );
 
 const cards = page(
   'EmploySucc',
   { pad: 0, menu: false },
   ...flipGround(),
+  // Whoever found all this.
+  scaled('m_img_Role', 224, { own: 400, x: 404, y: 862, sample: SAMPLE.hero }),
   txt('m_txt_Title', '', {
     x: 120,
     y: 270,

@@ -2,6 +2,7 @@ import { facts, FILL, ROW, worn } from '../kit/choosing';
 import { behind, ani, btn, img, item, nested, rich, txt } from '../kit/controls';
 import { box, carrying, hbox, list, panel } from '../kit/groups';
 import type { Piece } from '../kit/Piece';
+import { host } from '../kit/host';
 import { icons, oneOf, SAMPLE, shown } from '../kit/samples';
 import { close, dialog, page, title, view } from '../kit/templates';
 
@@ -195,6 +196,7 @@ const soul = view(
 const contracts = page(
   'StarSprite',
   { menu: false, pad: [100, 16, 20, 16] },
+  host('starSign'),
   list('m_list_Star', 'StarItem', { w: 570, grow: 1 }),
   txt('', '开启契约栏后可签订新的契约', { look: 'note' }),
 );

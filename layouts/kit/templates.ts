@@ -70,7 +70,7 @@ export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piec
 const SCREEN = { w: 640, h: 1136 };
 /** Where the bottom menu begins. */
 const MENU = 1052;
-const HORIZON = 520;
+const HORIZON = 600;
 
 interface PageOptions extends ScreenOptions {
   /** False where the bottom menu is hidden. */

@@ -725,10 +725,12 @@ export class WeekLimitItemInfoUI extends dialogLayout('zel/activity/WeekLimitIte
 }
 
 export class OptimizationActivityUI extends viewLayout('zel/activity/OptimizationActivity') {
+  declare m_img_Host: Picture;
   declare m_list_Activity: List;
 }
 
 export class TimeLimitActivityUI extends viewLayout('zel/activity/TimeLimitActivity') {
+  declare m_img_Host: Picture;
   declare m_list_Activity: List;
 }
 

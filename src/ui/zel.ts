@@ -862,6 +862,7 @@ export class EmployFailUI extends viewLayout('zel/EmployFail') {
 }
 
 export class EmploySuccUI extends viewLayout('zel/EmploySucc') {
+  declare m_img_Role: Picture;
   declare m_txt_Title: Label;
   declare m_txt_Num: Label;
   declare m_grp_Box0: Box;
@@ -4464,6 +4465,7 @@ export class StarSoulItemUI extends viewLayout('zel/StarSoulItem') {
 }
 
 export class StarSpriteUI extends viewLayout('zel/StarSprite') {
+  declare m_img_Host: Picture;
   declare m_list_Star: List;
 }
 

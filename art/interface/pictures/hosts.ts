@@ -1,6 +1,6 @@
 import { paper } from '../../things/papers';
 import { type Family, fromTable } from '../family';
-import { coffer, person } from './staging';
+import { coffer, gift, hero, person } from './staging';
 import { drawn } from './things';
 
 /** He holds a letter up. */
@@ -14,12 +14,19 @@ const chairman = person(807, 120);
 const elder = (width: number, height: number): string =>
   coffer('gold', 52, 0.36)(width, height) + person(801, 148)(width, height);
 
+/** She reads in the stars whom a sign suits. */
+const stargazer = hero(203, 128, 1, { pose: { leftHand: [0.5, 0.34, 0.1], headPitch: -8 } });
+
+/** She brings what an activity gives. */
+const maid = (width: number, height: number): string =>
+  gift('ruby', 50, 0.34)(width, height) + person(803, 146)(width, height);
+
 /** Who minds a page, and stands on its hills while its rows leave room. */
 export const HOSTS: Family = {
   ...fromTable(
     'ui_hero/host_*.png',
     [240, 260],
-    { mail: messenger, guild: chairman, inherit: elder },
+    { mail: messenger, guild: chairman, inherit: elder, starSign: stargazer, activity: maid },
     (host, w, h) => host(w, h),
   ),
   slow: true,

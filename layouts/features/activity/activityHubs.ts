@@ -1,6 +1,7 @@
 import { rewards } from '../../kit/activity';
 import { btn, img, rich, txt } from '../../kit/controls';
 import { box, list } from '../../kit/groups';
+import { host } from '../../kit/host';
 import type { LayoutSource } from '../../kit/layout';
 import { oneOf } from '../../kit/samples';
 import { page, view } from '../../kit/templates';
@@ -10,6 +11,7 @@ const hub = (name: string): LayoutSource =>
   page(
     name,
     { menu: false },
+    host('activity'),
     list('m_list_Activity', 'OptimizationActivityItem', { w: 580, grow: 1, gap: 14 }),
   );
 

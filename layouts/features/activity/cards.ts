@@ -21,11 +21,13 @@ interface Pass {
 }
 
 const TOP = 312;
+/** The room of all lines about rights, be they few or many. */
+const RIGHTS = 430;
 const MAIL = '❉每天早上5点通过邮箱发送到各位冒险者手中';
 
 /** What a card brings. Its owner sees what is left of it, everybody else what it is worth. */
 function pass({ layout, picture, rights, provisos, days, price, daily, total, left }: Pass): LayoutSource {
-  const step = rights.length > 7 ? 38 : 50;
+  const step = Math.floor(RIGHTS / rights.length);
   const line = (place: number): number => TOP + 24 + place * step;
   const end = line(rights.length);
   const foot = end + 118;

@@ -6,6 +6,7 @@ import type { SignPlace } from '../../model/starSign/signing';
 import { StarSpriteUI } from '../../ui/zel';
 import { type DotPair, markRowsTwice } from '../../widgets/controls/rows';
 import { tellReady } from '../../widgets/controls/tellReady';
+import { welcomeBy } from '../../widgets/controls/welcomeBy';
 
 /** The player's places for star signs. */
 export class StarSprite extends StarSpriteUI {
@@ -15,6 +16,7 @@ export class StarSprite extends StarSpriteUI {
   override onAwake(): void {
     this.watch('heartStuntEntity', prop_HeartStuntEntity);
     this.watch('pointEntity', prop_PointEntity);
+    welcomeBy(this.m_img_Host, this.m_list_Star);
   }
 
   override onEnable(): void {

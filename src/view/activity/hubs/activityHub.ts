@@ -6,7 +6,9 @@ import { prop_PointEntity } from '../../../defs/models/pointEntity';
 import type { ScreenEntry } from '../../../defs/screens/entry';
 import type { BasicData } from '../../../model/activity/ActivityBase';
 import type { List } from '../../../platform/controls/List';
+import type { Picture } from '../../../platform/controls/Picture';
 import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
+import { welcomeBy } from '../../../widgets/controls/welcomeBy';
 import type { ClassOf } from '../shared/ClassOf';
 import type { Dotted } from '../shared/rows';
 
@@ -20,11 +22,15 @@ interface Hub {
 }
 
 /** A screen that lists the activities of one group. */
-export function activityHub<B extends ClassOf<View & { m_list_Activity: List }>>(Base: B, hub: Hub) {
+export function activityHub<B extends ClassOf<View & { m_list_Activity: List; m_img_Host: Picture }>>(
+  Base: B,
+  hub: Hub,
+) {
   abstract class ActivityHub extends Base {
     override onAwake(): void {
       (this as View).watch('activityEntity', prop_ActivityEntity);
       (this as View).watch('pointEntity', prop_PointEntity);
+      welcomeBy(this.m_img_Host, this.m_list_Activity);
     }
 
     /** What was finished on a screen above leaves the list. */
