@@ -80,7 +80,7 @@ const overBar = (path: string, size: Size, view: View): Family =>
   single(path, size, (width, height) => sky(width, height) + group(0, height, 1, land(width, view)));
 
 export const OVER_BARS: readonly Family[] = [
-  overBar('ui_bg/over_title.jpg', [640, 420], {
+  overBar('ui_bg/over_title.jpg', [640, 440], {
     moon: [206, 128, 60],
     castle: [490, 0.42],
     far: 1,

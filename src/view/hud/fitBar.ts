@@ -3,7 +3,7 @@ import { Picture } from '../../platform/controls/Picture';
 
 /** What shows above a bar, as high as a display may need. */
 const SKIES = {
-  title: { skin: 'ui_bg/over_title.jpg', width: 640, height: 420 },
+  title: { skin: 'ui_bg/over_title.jpg', width: 640, height: 440 },
   player: { skin: 'ui_bg/over_player.jpg', width: 640, height: 160 },
 };
 const NAME = 'sky';
