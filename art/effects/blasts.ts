@@ -39,26 +39,24 @@ export const burst: Effect = {
   draw: (light, frame, hue = '#ff9a3a') => explode(light, (frame + 0.6) / 10.4, hue, 46),
 };
 
-/** A stone of fire falls from the upper left and bursts on the ground. */
+/** A stone of fire from the upper left. It hurts at once, so the first picture is the one in which it strikes the ground. */
 export const meteor: Effect = {
-  frames: 14,
+  frames: 10,
   sharp: true,
   reach: [164, 276],
   draw(light, frame, hue = '#ff7a2a') {
     const color = lightColor(hue);
-    const fall = frame / 5;
-    if (fall <= 1) {
-      const [x, y] = [lerp(-84, 0, fall), lerp(168, 10, fall)];
-      for (let n = 0; n < 9; n++) {
-        const back = n / 9;
-        const drift = (noise(n * 1.7, frame) - 0.5) * 16 * back;
-        light.dot(x - 54 * back + drift, y + 96 * back, 13 * (1 - back) + 1, color, 0.8 * (1 - back));
-      }
-      light.dot(x, y, 10, lightColor('#fff0c8'), 1.2);
+    const trail = 1 - frame / 4;
+    for (let n = 0; n < 16 && trail > 0; n++) {
+      const back = n / 16;
+      const drift = (noise(n * 1.7, frame) - 0.5) * 18 * back;
+      const size = (14 * (1 - back) + 1) * trail;
+      light.dot(-92 * back + drift, 10 + 168 * back, size, color, 0.85 * (1 - back) * trail);
     }
-    light.at(0, 8, () => explode(light, (frame - 4.4) / 9.6, hue, 50));
-    const after = clamp((frame - 5) / 8);
-    if (after > 0) light.ring(lerp(14, 84, easeOut(after)), 5 * (1 - after), color, 1.4 * (1 - after), 0.42);
+    if (frame === 0) light.dot(0, 10, 11, lightColor('#fff0c8'), 1.2);
+    light.at(0, 8, () => explode(light, (frame + 0.6) / 10, hue, 50));
+    const after = clamp((frame + 0.5) / 9);
+    light.ring(lerp(14, 84, easeOut(after)), 5 * (1 - after), color, 1.4 * (1 - after), 0.42);
   },
 };
 

@@ -38,7 +38,7 @@ interface More {
   magic?: boolean;
   shake?: boolean;
   dash?: number;
-  /** Effects at the caster, at the target, and on the way. */
+  /** Effects at the caster, at the target, and on the way. The blows of each job burst in a colour of its own. */
   cast?: number;
   hit?: number;
   fly?: number;
@@ -135,7 +135,7 @@ const JOBS: Record<Job, readonly Skill[]> = {
   ],
   3: [
     hurts('疾风箭', '射出一支快箭', 0.6, 7, 'one', 80, { fly: 231, hit: 208 }),
-    hurts('三重矢', '一弓三箭，射中前方的敌人', 6, 7, 'sector', 135, { hit: 256 }),
+    hurts('三重矢', '一弓三箭，射中前方的敌人', 6, 7, 'sector', 135, { hit: 208 }),
     helps('鹰眼', '看清破绽，自己的暴击提高', 15, 'self', { buffs: ['eagle'], cast: 225 }),
     hurts('毒藤箭', '箭落之处长出毒藤', 9, 7, 'around', 210, { area: 2.5, fly: 231, hit: 215 }),
     hurts('风暴箭雨', '箭雨乘着旋风落下', 14, 8, 'around', 390, {
@@ -146,8 +146,8 @@ const JOBS: Record<Job, readonly Skill[]> = {
     }),
   ],
   4: [
-    hurts('突刺', '挺枪直刺', 1.1, 2, 'one', 100, { hit: 256 }),
-    hurts('盾牌冲撞', '举盾撞开前方的敌人', 7, 2, 'sector', 150, { dash: 60, hit: 256 }),
+    hurts('突刺', '挺枪直刺', 1.1, 2, 'one', 100, { hit: 206 }),
+    hurts('盾牌冲撞', '举盾撞开前方的敌人', 7, 2, 'sector', 150, { dash: 60, hit: 206 }),
     helps('守护誓言', '为全队竖起光盾，所受伤害减少', 15, 'friends', { buffs: ['oath'], cast: 222 }),
     hurts('圣光裁决', '圣光从天而降', 10, 2, 'around', 210, { area: 2.5, magic: true, hit: 218 }),
     hurts('王者冲锋', '踏着大地的回声冲锋', 14, 3, 'around', 380, {
@@ -172,7 +172,7 @@ const PARTNERS: Record<number, Skill> = {
   301: hurts('回旋风箭', '箭飞出去又飞回来', 8, 7, 'around', 240, { area: 3, fly: 231, hit: 216 }),
   302: hurts('霜落无声', '安静地冻住一切', 9, 8, 'around', 275, { area: 3.5, fly: 232, hit: 212 }),
   303: hurts('铃响箭到', '铃声未落箭已到', 7, 8, 'one', 330, { fly: 231, hit: 208 }),
-  304: hurts('狼群围猎', '白狼与箭一起扑出', 9, 6, 'sector', 255, { hit: 256 }),
+  304: hurts('狼群围猎', '白狼与箭一起扑出', 9, 6, 'sector', 255, { hit: 208 }),
   401: helps('荆棘壁垒', '荆棘护住全队，所受伤害减少', 14, 'friends', { buffs: ['thorns'], cast: 225 }),
   402: hurts('千锤百炼', '把敌人当铁来打', 9, 2, 'around', 235, { area: 2.5, shake: true, hit: 217 }),
   403: hurts('曦光降临', '晨光先照到坏人', 9, 3, 'around', 265, { area: 3.5, magic: true, hit: 218 }),

@@ -21,6 +21,8 @@ const BAR = 125;
 const LIGHT = { own: '61', foe: '61_foe' } as const;
 /** What tells whose it is. */
 const SIGN = 80;
+/** How wide the words over the name are. */
+const TITLE = 80;
 /** Half of the pillar below it. */
 const STEM = 30;
 /** Milliseconds between looks whether a panel covers the sign. */
@@ -49,15 +51,19 @@ export class Pillar extends PillarItemInMapUI {
     clock.timers.loop(LOOK_EVERY, this, this.showSign);
   }
 
-  /** Half a sign at the screen's edge or under a panel tells nothing, and the panels at the top tell the same. */
+  /**
+   * Half a name at the screen's edge or under a panel tells nothing, and the panels at the top tell the same. They may
+   * touch the empty ends of the sign.
+   */
   private showSign(): void {
-    const sign = this.m_txt_GuildName.parent!;
+    const name = this.m_txt_GuildName;
+    const sign = name.parent!;
     spot.x = sign.width / 2;
     spot.y = sign.height / 2;
-    spot.width = sign.width;
+    spot.width = Math.max(name.textWidth, TITLE);
     spot.height = sign.height;
     sign.toStage(spot);
-    const isInSight = Math.abs(spot.x - stage.width / 2) <= (stage.width - sign.width) / 2;
+    const isInSight = Math.abs(spot.x - stage.width / 2) <= (stage.width - spot.width) / 2;
     sign.visible = isInSight && !isUnderPanel(spot);
   }
 

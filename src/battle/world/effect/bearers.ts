@@ -1,17 +1,17 @@
 import { clock } from '../../../platform/clock/Clock';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { Effect } from '../../../widgets/anim/Effect';
-import { standsX, standsY } from '../render/RoleSprite';
+import { drawnX, drawnY } from '../render/RoleSprite';
 
 const GOES_OUT = 150;
 
 export function giveBearer(effect: Effect, bearer: StageNode): void {
   effect.bearer = bearer;
-  effect.bearerX = standsX(bearer);
-  effect.bearerY = standsY(bearer);
+  effect.bearerX = drawnX(bearer);
+  effect.bearerY = drawnY(bearer);
 }
 
-/** Moves effects with those on whom they are seen, but not along a dash. Where nobody is any more they soon go out. */
+/** Moves effects with those on whom they are seen. Where nobody is any more they soon go out. */
 export function moveWithBearers(): void {
   const { views } = Effect;
   for (let i = views.length - 1; i >= 0; i--) {
@@ -23,8 +23,8 @@ export function moveWithBearers(): void {
       if (effect.alpha <= 0) effect.close();
       continue;
     }
-    const x = standsX(bearer);
-    const y = standsY(bearer);
+    const x = drawnX(bearer);
+    const y = drawnY(bearer);
     if (x === effect.bearerX && y === effect.bearerY) continue;
     effect.moveTo(effect.x + x - effect.bearerX, effect.y + y - effect.bearerY);
     effect.bearerX = x;

@@ -1,9 +1,10 @@
 import { get, restore } from '../../../core/base/pool';
+import type { Entity } from '../../../core/ecs/Entity';
 import { Direction } from '../../../defs/enums/world';
+import { clock } from '../../../platform/clock/Clock';
+import { guard } from '../../../platform/clock/guard';
 import { RADIANS } from '../../../platform/node/geometry';
-import { type Lead, Tween, type TweenOptions } from '../../../platform/clock/Tween';
-import type { Point } from '../../../platform/node/geometry';
-import type { StageNode } from '../../../platform/node/StageNode';
+import { type Member, Roster } from '../../../platform/Roster';
 import type { Effect } from '../../../widgets/anim/Effect';
 import { drawnX, drawnY } from '../render/RoleSprite';
 import { createEffect } from './createEffect';
@@ -14,73 +15,126 @@ const START = 60;
 export const TORSO = 18;
 /** Milliseconds per pixel. */
 const PACE = 1.5;
+/** So long something of a target can be seen that has fallen meanwhile. */
+const FADES = 260;
 
 const SIGN = 'Shot';
-const WHOLE_WAY = { way: 1 };
+const flying = new Roster<Shot>();
 
-/** Milliseconds that a shot takes. */
-export const flightTime = (from: Readonly<Point>, to: Readonly<Point>): number =>
-  Math.hypot(to.x - from.x, to.y - from.y) * PACE;
+/** A projectile that waits or is on its way. They fly all the time, so these are used again. */
+class Shot implements Member {
+  rosterPlace = -1;
+  private effect: Effect | undefined = undefined;
+  private id = 0;
+  private from: Entity | undefined = undefined;
+  private target: Entity | undefined = undefined;
+  private depth: number | undefined = undefined;
+  private startX = NaN;
+  private startY = NaN;
+  private goalX = NaN;
+  private goalY = NaN;
+  /** Pixels per millisecond with which it left. */
+  private pace = NaN;
+  private movedAt = NaN;
+  private landsAt = NaN;
 
-/** A projectile on its way. They fly all the time, so these are used again. */
-class Shot {
-  effect: Effect | undefined = undefined;
-  /** Whom it follows. */
-  target: StageNode | undefined = undefined;
-  /** The share of its way that it has flown, and that it had flown before. */
-  way = NaN;
-  private flown = NaN;
-  goalX = NaN;
-  goalY = NaN;
-  private readonly options: TweenOptions = {
-    ms: 0,
-    step: () => this.move(),
-    done: () => this.effect!.close(),
-  };
-  private progress: Tween | undefined;
-
-  /** For the tween, which ends without a word when this is gone. */
-  get destroyed(): boolean {
-    return this.effect?.destroyed === true;
+  begin(
+    id: number,
+    x: number,
+    y: number,
+    tx: number,
+    ty: number,
+    ms: number,
+    from?: Entity,
+    target?: Entity,
+    depth?: number,
+  ): void {
+    this.id = id;
+    this.startX = x;
+    this.startY = y;
+    this.goalX = tx;
+    this.goalY = ty;
+    this.landsAt = clock.now + ms;
+    this.from = from;
+    this.target = target;
+    this.depth = depth;
+    flying.add(this);
+    this.move();
   }
 
-  fly(ms: number): void {
-    this.way = this.flown = 0;
-    this.options.ms = ms;
-    this.effect!.flight = this;
-    this.progress = (
-      this.progress?.aim(this, WHOLE_WAY, this.options) ?? new Tween(this, WHOLE_WAY, this.options)
-    ).start();
-  }
-
-  followLeads([{ value }]: readonly Lead[]): void {
-    this.way = value;
-  }
-
-  private move(): void {
-    const { effect, target, way, flown } = this;
-    if (target && !target.destroyed) {
-      this.goalX = drawnX(target);
-      this.goalY = drawnY(target) + TORSO;
+  /** For the clock. */
+  move(): void {
+    const { effect, target } = this;
+    const goal = target?.transform;
+    if (goal) {
+      this.goalX = drawnX(goal);
+      this.goalY = drawnY(goal) + TORSO;
     }
-    // From where it is: when its target dashes aside, it turns and does not leap.
-    const share = flown < 1 ? (way - flown) / (1 - flown) : 1;
-    const { x, y } = effect!;
-    effect!.moveTo(x + (this.goalX - x) * share, y + (this.goalY - y) * share);
-    this.flown = way;
+    if (target?.actived === false) this.landsAt = Math.min(this.landsAt, clock.now + FADES);
+    if (!effect) this.wait();
+    else if (effect.destroyed || clock.now >= this.landsAt) effect.close();
+    else this.fly(effect);
+  }
+
+  /** Until it arrives in time at its own pace: figures are drawn nearer to each other than they are. */
+  private wait(): void {
+    const { from, target } = this;
+    if (from?.destroyed || target?.destroyed) return this.end();
+    const shooter = from?.transform;
+    if (shooter) {
+      this.startX = drawnX(shooter);
+      this.startY = drawnY(shooter) + TORSO;
+    }
+    const right = this.goalX - this.startX;
+    const down = this.goalY - this.startY;
+    const way = Math.sqrt(right * right + down * down);
+    if (shooter && this.landsAt - clock.now > Math.max(0, way - START) * PACE) return;
+    const before = way > 0 ? Math.min(START / way, 1) : 0;
+    this.effect = createEffect({
+      id: this.id,
+      x: this.startX + right * before,
+      y: this.startY + down * before,
+      aspect: Direction.up,
+      loop: true,
+      depth: this.depth,
+    });
+    this.effect.flight = this;
+    this.movedAt = clock.now;
+    this.pace = (way * (1 - before)) / (this.landsAt - clock.now);
+    this.turn(right, down);
+  }
+
+  /** From where it is: when its target dashes aside, it turns and does not leap. To whoever comes nearer it gets sooner. */
+  private fly(effect: Effect): void {
+    const right = this.goalX - effect.x;
+    const down = this.goalY - effect.y;
+    const way = Math.sqrt(right * right + down * down);
+    const ms = clock.now - this.movedAt;
+    const share = Math.max(ms / (this.landsAt - this.movedAt), (this.pace * ms) / way);
+    if (share >= 1) return effect.close();
+    effect.moveTo(effect.x + right * share, effect.y + down * share);
+    this.movedAt = clock.now;
+    this.turn(right, down);
+  }
+
+  private turn(right: number, down: number): void {
+    this.effect!.rotation = Math.atan2(down, right) / RADIANS;
   }
 
   /** For the effect, which is closed when it arrives, or with its fight. */
   end(): void {
-    this.progress?.stop();
-    this.effect = this.target = undefined;
+    flying.delete(this);
+    this.effect = this.from = this.target = undefined;
     restore(SIGN, this);
   }
 }
 
+const move = (shot: Shot): void => guard(shot, shot.move);
+clock.onMove(() => flying.walk(move));
+
 /**
- * Sends a projectile from a caster to a place; answers how many milliseconds it flies. It follows whoever stands there
- * and walks on.
+ * Sends a projectile from the place of a caster to that of a target; answers how many milliseconds later it arrives. When
+ * both are known it flies between where they are drawn, and follows the target.
  */
 export function createFlyEffect(
   id: number,
@@ -88,25 +142,11 @@ export function createFlyEffect(
   y: number,
   tx: number,
   ty: number,
-  ms = Math.hypot(tx - x, ty - y) * PACE,
-  target?: StageNode,
+  from?: Entity,
+  target?: Entity,
   depth?: number,
 ): number {
-  const way = Math.hypot(tx - x, ty - y);
-  if (way === 0 || ms === 0) return ms;
-  const shot = get(SIGN, Shot);
-  shot.target = target;
-  shot.goalX = tx;
-  shot.goalY = ty;
-  shot.effect = createEffect({
-    id,
-    x: x + ((tx - x) / way) * START,
-    y: y + ((ty - y) / way) * START,
-    aspect: Direction.up,
-    loop: true,
-    depth,
-  });
-  shot.effect.rotation = Math.atan2(ty - y, tx - x) / RADIANS;
-  shot.fly(ms);
+  const ms = Math.hypot(tx - x, ty - y) * PACE;
+  if (ms > 0) get(SIGN, Shot).begin(id, x, y, tx, ty, ms, from, target, depth);
   return ms;
 }

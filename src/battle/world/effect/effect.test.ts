@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Component } from '../../../core/ecs/Component';
+import type { Entity } from '../../../core/ecs/Entity';
 import { Action, CpType, Direction, EType } from '../../../defs/enums/world';
 import { setTableSource, useJson } from '../../../defs/tables/access';
 import { clock } from '../../../platform/clock/Clock';
@@ -7,7 +8,7 @@ import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
 import { part } from '../part';
 import { CAnimRender } from '../render/CAnimRender';
-import { RoleSprite } from '../render/RoleSprite';
+import type { RoleSprite } from '../render/RoleSprite';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
@@ -85,7 +86,7 @@ test('a shot and a blow find whoever walks on, and a blow goes out where nobody 
   const look = { prefix: 'monster/m', id: 1, action: Action.idle, parent: map, x: 100, y: 500 };
   const target = world.createEntity(part(CAnimRender, look));
   const sprite = target.transform!;
-  createFlyEffect(202, 100, 100, 100, 500, 600, sprite);
+  createFlyEffect(202, 100, 100, 100, 500, undefined, target);
   const blow = createTargetEffect({ id: 201, aspect: Direction.up, x: 100, y: 500, target, loop: true });
   const [shot] = Effect.views;
   const asideX = blow.x - sprite.x;
@@ -99,16 +100,42 @@ test('a shot and a blow find whoever walks on, and a blow goes out where nobody 
   expect(Effect.views).toEqual([shot]);
 });
 
+const standAt = (x: number, y: number): Entity =>
+  World.create().createEntity(
+    part(CAnimRender, { prefix: 'monster/m', id: 1, action: Action.idle, parent: map, x, y }),
+  );
+
 test('a shot turns towards whoever dashes aside, and does not leap', () => {
-  const sprite = new RoleSprite({ x: 100, y: 500 });
-  createFlyEffect(202, 100, 100, 100, 500, 600, sprite);
+  const target = standAt(100, 500);
+  createFlyEffect(202, 100, 100, 100, 500, undefined, target);
   const [shot] = Effect.views;
   clock.step(300);
-  sprite.dashX = 200;
+  (target.transform as RoleSprite).dashX = 200;
   clock.step(6);
   expect(shot.x).toBeCloseTo(104);
   clock.step(288);
   expect(shot.x).toBeCloseTo(296);
+});
+
+test('a shot leaves so late that it flies at its own pace to whoever is drawn nearer, and reaches who falls', () => {
+  const [shooter, target] = [standAt(100, 100), standAt(100, 500)];
+  (target.transform as RoleSprite).asideY = -240;
+  const shoot = (): number => createFlyEffect(202, 100, 100, 100, 500, shooter, target);
+  expect(shoot()).toBe(600);
+  clock.advance(440, 1);
+  expect(Effect.views).toEqual([]);
+  clock.advance(60, 1);
+  // 100 of the 160 pixels between them are flown, in 150 milliseconds.
+  const [shot] = Effect.views;
+  expect(shot.y).toBeCloseTo(278 - 100 / 1.5, 0);
+  clock.advance(100, 1);
+  expect(Effect.views).toEqual([]);
+  shoot();
+  target.actived = false;
+  clock.advance(200, 1);
+  expect(Effect.views).toHaveLength(1);
+  clock.advance(70, 1);
+  expect(Effect.views).toEqual([]);
 });
 
 test.each([

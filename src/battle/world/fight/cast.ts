@@ -6,7 +6,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { Effect } from '../../../widgets/anim/Effect';
 import { noteDash } from '../bars/taken';
 import { battlefield } from '../battlefield';
-import { TORSO, createFlyEffect, flightTime } from '../effect/createFlyEffect';
+import { createFlyEffect } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
@@ -40,6 +40,8 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
 const BESIDE = 90;
 const BEFORE = 140;
 const FACE_TO_FACE = 260;
+/** So far apart two figures show. */
+const WIDTH = 50;
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -101,12 +103,8 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
     });
   }
   if (!skill.flyEffect) return 0;
-  const ms = flightTime(sprite, goal);
-  const x = drawnX(sprite);
-  const y = drawnY(sprite) + TORSO;
-  const tx = drawnX(goal);
-  const ty = drawnY(goal) + TORSO;
-  return createFlyEffect(skill.flyEffect, x, y, tx, ty, ms, goal, shotDepth(sprite, goal));
+  const { x, y } = sprite;
+  return createFlyEffect(skill.flyEffect, x, y, goal.x, goal.y, from, target, shotDepth(sprite, goal));
 }
 
 function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
@@ -124,7 +122,20 @@ function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
     const dashes = hasWaves && !isLedByGoddess && !isAtBoss;
     sprite.leap(right, down, dashes ? ARM : undefined);
   }
+  if (standsOnLeader(sprite)) sprite.leap(right - Math.sign(right) * BESIDE, down, 0);
   noteDash(sprite);
+}
+
+/** Whether somebody has dashed to where he hides the player's leader. */
+function standsOnLeader(sprite: RoleSprite): boolean {
+  const leader = RoleWorld.instance.getMainRole()?.transform;
+  return (
+    sprite.isAway &&
+    leader !== undefined &&
+    leader !== sprite &&
+    Math.abs(drawnX(sprite) - drawnX(leader)) < WIDTH &&
+    Math.abs(drawnY(sprite) - drawnY(leader)) < WIDTH
+  );
 }
 
 /** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */

@@ -164,3 +164,24 @@ test('a blow bursts on the side of a body that it comes from, while ice rises be
   expect([left < -10 && left > -50, right, near, isInFront]).toEqual([true, -left, 3, true]);
   expect(hit(ICE, 90)).toEqual([0, false]);
 });
+
+test('everybody whom a spell hits shows it: the first who still stands at full size, the others smaller, all at their feet', () => {
+  Effect.restore();
+  battlefield.map = new PlainMap();
+  putAtlas(`effect/e${CRYSTALS}A.atlas`, 4);
+  const hit = [target, ...Array.from({ length: 3 }, () => addFighter({ group: EGroup.enemy }))];
+  for (const { entity } of hit) entity.getComponent(CpType.AnimRender)!.markDirty({ noPlay: false });
+  hit[0].entity.actived = false;
+  doHurtLater(
+    new Skill(ICE, 1),
+    attacker.entity,
+    hit.map(({ entity }) => entity),
+  );
+  const [first, ...others] = Effect.views;
+  expect(others).toHaveLength(2);
+  for (const other of others) {
+    expect(other.scaleY).toBeLessThan(first.scaleY);
+    expect(other.y).toBeGreaterThan(first.y);
+    expect(other.zOrder).toBe(first.zOrder);
+  }
+});

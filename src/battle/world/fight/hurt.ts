@@ -36,15 +36,16 @@ import type { Skill } from './Skill';
 const EVERYTHING = -9_999_999_999;
 /** On a supporting skill's list this buff makes it hurt. */
 const HURTS = 4;
-/** Shown on everybody who is hit; other effects only on the first. */
-const SHOWN_ON_ALL = 256;
+/** On the others whom a spell hits beside the first its effect is smaller, and still tells whose it was. */
+const SMALL = 0.7;
 /** Effects lie at the feet, this far below a role's middle. */
 export const FEET = 10;
 /** Flames and ice rise behind whom they hit, and are paler before a boss, who must be known at every moment. */
 const SPELL = { usual: 0.9, atBoss: 0.55 };
 /** Over roles of the same depth, and below those who stand before them with their names. */
 const OVER = 0.0005;
-const MOST_BURSTS = 3;
+/** One burst over the other would hide the body, and many large ones at once the fight. */
+const MOST_BURSTS = { large: 3, all: 8 };
 /** A large body can be seen behind a large burst. */
 const BURST_AT_BOSS = 1.8;
 /** From the middle of a body to where a weapon meets it; of a boss, the share of his width. */
@@ -56,35 +57,41 @@ const COUNTER_ARM = '4';
 
 /** What a cast does to each of its targets who are still there. */
 export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity[]): void {
-  for (let place = 0; place < targets.length; place++) {
-    const to = targets[place];
+  let isFirst = true;
+  for (const to of targets) {
     const fromRole = roleOf(from);
     const toRole = roleOf(to);
     const fight = fightOf(to);
     if (!from.actived || !to.actived || !fromRole || !toRole || !fight) continue;
     useBuff(skill, fromRole, toRole, fight);
     if (skill.effect !== 1 || skill.buffIds.includes(HURTS)) doHurtOne(skill, from, to, false, targets);
-    if (skill.targetEffect && (place === 0 || skill.targetEffect === SHOWN_ON_ALL)) showHit(skill, from, to);
+    if (skill.targetEffect) showHit(skill, from, to, isFirst);
+    isFirst = false;
   }
 }
 
 /** What has a height strikes the body, on the side where the blow comes from; all else stands on the ground. */
 const isBlow = (effect: number): boolean => !!getItemById(cfg_t_effect, effect)?.[t_effect_hitPos];
 
-function showHit(skill: Skill, from: Entity, target: Entity): void {
+function showHit(skill: Skill, from: Entity, target: Entity, isFirst: boolean): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
   const isBoss = looksLikeBoss(target);
   const strikes = isBlow(skill.targetEffect);
   const strength = strengthBetween(from, target);
-  if (strikes && (strength < 1 || !hasRoomToBurst(sprite))) return;
+  if (strength < 1 && (strikes || !isFirst)) return;
+  const bursts = strikes ? burstsBeside(sprite) : 0;
+  if (bursts >= MOST_BURSTS.all) return;
+  const size = isFirst && bursts < MOST_BURSTS.large ? 1 : SMALL;
+  // However small, what stands on the ground does so at the feet.
+  const lowered = strikes ? 0 : (drawnFeet(sprite) - drawnY(sprite) - FEET) * (1 - size);
   const effect = createTargetEffect({
     id: skill.targetEffect,
     x: drawnX(sprite) + (strikes ? edgeTowards(from, sprite, isBoss) : 0),
-    y: drawnY(sprite) + FEET,
+    y: drawnY(sprite) + FEET + lowered,
     aspect: Direction.up,
     target,
-    scale: strikes && isBoss ? BURST_AT_BOSS : 1,
+    scale: size * (strikes && isBoss ? BURST_AT_BOSS : 1),
     depth: strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW,
     strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strength,
   });
@@ -92,14 +99,15 @@ function showHit(skill: Skill, from: Entity, target: Entity): void {
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
 }
 
-/** One burst over the other would hide the body, and many at once the fight. */
-function hasRoomToBurst(sprite: RoleSprite): boolean {
+/** How many blows burst now, or `Infinity` when one does so on him. */
+function burstsBeside(sprite: RoleSprite): number {
   let count = 0;
   for (const { isBurst, bearer } of Effect.views) {
     if (!isBurst) continue;
-    if (bearer === sprite || ++count === MOST_BURSTS) return false;
+    if (bearer === sprite) return Infinity;
+    count++;
   }
-  return true;
+  return count;
 }
 
 /** Nobody looks at what happens to strangers, unless the player does it. */
