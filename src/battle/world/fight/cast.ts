@@ -40,8 +40,6 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
 const BESIDE = 90;
 const BEFORE = 140;
 const FACE_TO_FACE = 260;
-/** So far apart two figures show. */
-const WIDTH = 50;
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -122,20 +120,7 @@ function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
     const dashes = hasWaves && !isLedByGoddess && !isAtBoss;
     sprite.leap(right, down, dashes ? ARM : undefined);
   }
-  if (standsOnLeader(sprite)) sprite.leap(right - Math.sign(right) * BESIDE, down, 0);
   noteDash(sprite);
-}
-
-/** Whether somebody has dashed to where he hides the player's leader. */
-function standsOnLeader(sprite: RoleSprite): boolean {
-  const leader = RoleWorld.instance.getMainRole()?.transform;
-  return (
-    sprite.isAway &&
-    leader !== undefined &&
-    leader !== sprite &&
-    Math.abs(drawnX(sprite) - drawnX(leader)) < WIDTH &&
-    Math.abs(drawnY(sprite) - drawnY(leader)) < WIDTH
-  );
 }
 
 /** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */

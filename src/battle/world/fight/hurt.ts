@@ -11,7 +11,7 @@ import { TAP_SKILL } from '../../../defs/consts/world';
 import { within } from '../../../platform/node/geometry';
 import { Effect } from '../../../widgets/anim/Effect';
 import { battlefield } from '../battlefield';
-import { createTargetEffect } from '../effect/createTargetEffect';
+import { createTargetEffect, type TargetEffectOptions } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
 import { drawnFeet, drawnX, drawnY, type RoleSprite } from '../render/RoleSprite';
@@ -49,7 +49,7 @@ const MOST_BURSTS = { large: 3, all: 8 };
 /** A large body can be seen behind a large burst. */
 const BURST_AT_BOSS = 1.8;
 /** From the middle of a body to where a weapon meets it; of a boss, the share of his width. */
-const EDGE = { usual: 28, ofBoss: 0.25 };
+const EDGE = { usual: 28, ofBoss: 0.15 };
 /** From the feet of a boss up to where he is hit, at his natural size. */
 const BELLY = 32;
 /** The devil arm that answers hits. */
@@ -73,6 +73,18 @@ export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity
 /** What has a height strikes the body, on the side where the blow comes from; all else stands on the ground. */
 const isBlow = (effect: number): boolean => !!getItemById(cfg_t_effect, effect)?.[t_effect_hitPos];
 
+/** Used again for every hit. */
+const shown: TargetEffectOptions = {
+  id: 0,
+  x: NaN,
+  y: NaN,
+  aspect: Direction.up,
+  target: undefined,
+  scale: NaN,
+  depth: NaN,
+  strength: NaN,
+};
+
 function showHit(skill: Skill, from: Entity, target: Entity, isFirst: boolean): void {
   const sprite = shownOf(target)?.sprite;
   if (!sprite) return;
@@ -85,16 +97,15 @@ function showHit(skill: Skill, from: Entity, target: Entity, isFirst: boolean): 
   const size = isFirst && bursts < MOST_BURSTS.large ? 1 : SMALL;
   // However small, what stands on the ground does so at the feet.
   const lowered = strikes ? 0 : (drawnFeet(sprite) - drawnY(sprite) - FEET) * (1 - size);
-  const effect = createTargetEffect({
-    id: skill.targetEffect,
-    x: drawnX(sprite) + (strikes ? edgeTowards(from, sprite, isBoss) : 0),
-    y: drawnY(sprite) + FEET + lowered,
-    aspect: Direction.up,
-    target,
-    scale: size * (strikes && isBoss ? BURST_AT_BOSS : 1),
-    depth: strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW,
-    strength: (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strength,
-  });
+  shown.id = skill.targetEffect;
+  shown.x = drawnX(sprite) + (strikes ? edgeTowards(from, sprite, isBoss) : 0);
+  shown.y = drawnY(sprite) + FEET + lowered;
+  shown.target = target;
+  shown.scale = size * (strikes && isBoss ? BURST_AT_BOSS : 1);
+  shown.depth = strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW;
+  shown.strength = (strikes ? 1 : isBoss ? SPELL.atBoss : SPELL.usual) * strength;
+  const effect = createTargetEffect(shown);
+  shown.target = undefined;
   effect.isBurst = strikes;
   if (isBoss) effect.y = Math.max(effect.y, drawnFeet(sprite) - BELLY * sprite.scaleY);
 }
