@@ -90,7 +90,7 @@ class Shot implements Member {
     const way = Math.sqrt(right * right + down * down);
     if (shooter && this.landsAt - clock.now > Math.max(0, way - START) * PACE) return;
     const before = way > 0 ? Math.min(START / way, 1) : 0;
-    this.effect = createEffect({
+    const effect = createEffect({
       id: this.id,
       x: this.startX + right * before,
       y: this.startY + down * before,
@@ -98,7 +98,10 @@ class Shot implements Member {
       loop: true,
       depth: this.depth,
     });
-    this.effect.flight = this;
+    // Its picture is missing.
+    if (effect.destroyed) return this.end();
+    this.effect = effect;
+    effect.flight = this;
     this.movedAt = clock.now;
     this.pace = (way * (1 - before)) / (this.landsAt - clock.now);
     this.turn(right, down);
