@@ -46,9 +46,10 @@ export const meteor: Effect = {
   reach: [164, 276],
   draw(light, frame, hue = '#ff7a2a') {
     const color = lightColor(hue);
-    const trail = 1 - frame / 4;
-    for (let n = 0; n < 16 && trail > 0; n++) {
-      const back = n / 16;
+    const trail = clamp(1 - frame / 4);
+    const puffs = trail > 0 ? 16 : 0;
+    for (let n = 0; n < puffs; n++) {
+      const back = n / puffs;
       const drift = (noise(n * 1.7, frame) - 0.5) * 18 * back;
       const size = (14 * (1 - back) + 1) * trail;
       light.dot(-92 * back + drift, 10 + 168 * back, size, color, 0.85 * (1 - back) * trail);
