@@ -4,7 +4,7 @@ import { random } from '../toon/noise';
 import { type Growth, grows } from './growth';
 import { placesOf } from './places';
 import { REGIONS } from './regions';
-import { EMBLEMS } from './settings';
+import { EMBLEMS, RESERVED } from './settings';
 import type { Terrain } from './terrain';
 
 /** Something that stands on the map; its foot is at x, y. */
@@ -79,6 +79,15 @@ function shapeAt(placed: readonly Standing[], name: string, x: number, y: number
   return best + 1;
 }
 
+/** Of the colours of what people have built, the one that is farthest away. */
+function unlikeNeighbours(variants: readonly Growth[], placed: readonly Standing[], x: number, y: number) {
+  const distanceOf = ({ name, color }: Growth) =>
+    placed
+      .filter((other) => other.name === name && other.color === color)
+      .reduce((least, other) => Math.min(least, Math.hypot(other.x - x, other.y - y)), Infinity);
+  return variants.reduce((best, next) => (distanceOf(next) > distanceOf(best) ? next : best));
+}
+
 const CELL = 34;
 /** The tallest thing that roles may walk over. */
 const LOW = 54;
@@ -104,13 +113,16 @@ export function scatter(
   const placed: Standing[] = [...landmarks];
   const verge = WALK_GRIDS[map.id] ? VERGE[map.use] : 2;
   const [squareX, squareY] = EMBLEMS[map.id] ?? [Infinity, Infinity];
+  const reserved = RESERVED[map.id];
+  const isReserved = (x: number, y: number) =>
+    reserved && x > reserved.left && x < reserved.right && y > reserved.top && y < reserved.bottom;
   const isFree = (x: number, y: number, aside: number, room: number) =>
     [-0.7, 0, 0.7].every((part) => open(x + part * aside, y) > room || seesThrough(x + part * aside, y));
   const fits = (name: string, x: number, y: number) => {
     const [height, aside, gap] = SIZES[name];
     if (name === 'house' && (open(x, y) < 62 || open(x, y - 60) < 20 || water(x, y) < 76)) return false;
     const isTall = height > LOW;
-    if (isTall && Math.hypot(x - squareX, y - squareY) < SQUARE) return false;
+    if (isTall && (isReserved(x, y) || Math.hypot(x - squareX, y - squareY) < SQUARE)) return false;
     for (let up = 0; up <= height; up += 24) if (!isFree(x, y - up, aside, isTall ? verge : 2)) return false;
     const thing: Standing = { name, x, y, seed: 1, weight: 1 };
     return placed.every((other) => {
@@ -140,7 +152,8 @@ export function scatter(
         // the face of a cliff carries nothing
         if (high(x, y) > -10 && high(x, y - 54) < 6) continue;
         if (!fits(name, x, y)) continue;
-        placed.push({ ...pick(random(index, 8)), x, y, seed: shapeAt(placed, name, x, y, index) });
+        const growth = SHOWN.has(name) ? unlikeNeighbours(variants, placed, x, y) : pick(random(index, 8));
+        placed.push({ ...growth, x, y, seed: shapeAt(placed, name, x, y, index) });
       }
   });
   if (!WALK_GRIDS[map.id]) {
