@@ -133,7 +133,7 @@ const bossWarning = view(
 /** It grows upwards, so that its tip stays where the view stands. */
 const wordBubble = view(
   'WordBubble',
-  { w: 320, h: 100, surface: 'paper', root: { anchorY: 1 } },
+  { w: 320, h: 100, surface: 'paper', root: { anchorX: -0.08, anchorY: 1 } },
   box(
     'm_grp_Info',
     { w: 300, h: 50, props: { centerX: 0, bottom: 0 } },
@@ -216,23 +216,46 @@ const cityRole = view(
   btn('m_btn_PK', '切磋', { role: 'miniGo', x: 20, y: 78, name: 'Pk' }),
 );
 
+/**
+ * It stands to the right of its place, so that the next statue and the goddess have room beside it. From below: the
+ * step with the name, the block with the rank, the figure, and the title over its head.
+ */
+const STATUE = { w: 170, h: 376, pedestal: 118, figure: [200, 270], feet: 256 } as const;
+const STATUE_TOP = STATUE.h - STATUE.pedestal + 14;
+
 const cityStatue = view(
   'CityStatue',
-  { w: 220, h: 340, root: { anchorX: 0.5, anchorY: 1 } },
-  img('m_img_Pedestal', '', { y: 230, w: 220, h: 110, sample: 'ui_city/statues_bg0.png' }),
-  img('m_img_role', '', { x: 30, y: 60, props: {}, sample: 'ui_hero/sta_r1.png' }),
+  { w: STATUE.w, h: STATUE.h, root: { anchorX: -0.08, anchorY: 1 } },
+  img('m_img_Pedestal', '', {
+    y: STATUE.h - STATUE.pedestal,
+    w: STATUE.w,
+    h: STATUE.pedestal,
+    sample: 'ui_city/statues_bg0.png',
+  }),
+  img('m_img_role', '', {
+    x: (STATUE.w - STATUE.figure[0]) / 2,
+    y: STATUE_TOP - STATUE.feet,
+    w: STATUE.figure[0],
+    h: STATUE.figure[1],
+    sample: 'ui_hero/sta_r1.png',
+  }),
   box(
     'm_grp_Title',
-    { x: 20, y: 0, w: 180, h: 56 },
+    { x: 0, y: 0, w: STATUE.w, h: 46 },
     img('m_img_Title', '', { props: { centerX: 0, centerY: 0 }, sample: 'ui_medal/medal_1.png' }),
-    ani('m_ani_Title', '', { x: 90, y: 28, plays: true }),
+    ani('m_ani_Title', '', { x: STATUE.w / 2, y: 23, plays: true }),
   ),
   box(
     'm_grp_Name',
-    { x: 25, y: 290, w: 170, h: 42, props: { centerX: 0 } },
-    img('', 'ui_city/statues_name.png', { w: 170, h: 42, props: { left: 0, right: 0 } }),
+    { y: STATUE.h - 38, w: STATUE.w, h: 32, props: { centerX: 0 } },
+    img('', 'ui_city/statues_name.png', {
+      w: STATUE.w,
+      h: 32,
+      props: { left: 0, right: 0, sizeGrid: '0,12,0,12' },
+    }),
     txt('m_txt_Name', '', {
-      h: 42,
+      w: 0,
+      h: 32,
       look: 'note',
       colour: '#ffffff',
       text: 'center',

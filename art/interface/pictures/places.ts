@@ -97,23 +97,27 @@ const contract = (id: string, size: number) => {
   );
 };
 
-/** Three steps for the statues of the best. */
+/** For the statues of the best: a step that carries the name, and a block with the rank on a seal. */
 const pedestal = (place: number, width: number, height: number) => {
   const [light, dark] = [
     ['#ffe9ae', '#b4701c'],
     ['#f4f5fb', '#7d88b0'],
     ['#f6c9a0', '#8a4a24'],
   ][place];
-  const slab = (y: number, inset: number, tall: number) =>
-    rect(inset, y, width - inset * 2, tall, 10, '#1b0e2c') +
-    rect(inset + 2.5, y + 2.5, width - inset * 2 - 5, tall - 5, 8, shaded([light, dark]));
+  const middle = width / 2;
+  const slab = (y: number, inset: number, tall: number, face: string) =>
+    rect(inset, y, width - inset * 2, tall, 8, '#1b0e2c') +
+    rect(inset + 2.5, y + 2.5, width - inset * 2 - 5, tall - 5, 6, face);
   return (
-    slab(height - 34, 4, 32) +
-    slab(height - 62, 22, 32) +
-    ellipse(width / 2, height - 62, width * 0.34, 15, '#1b0e2c') +
-    ellipse(width / 2, height - 64, width * 0.33, 13, shaded(['#8a7fd0', '#463a88'])) +
-    text(width / 2, height - 19, String(place + 1), {
-      size: 24,
+    slab(height - 42, 1, 42, shaded([light, dark])) +
+    slab(22, 20, height - 60, shaded(['#6d62b8', '#3a2f78'])) +
+    slab(12, 10, 20, shaded([light, dark])) +
+    ellipse(middle, 14, width * 0.42, 13, '#1b0e2c') +
+    ellipse(middle, 13, width * 0.405, 11, shaded(['#a59be0', '#6a5fb4'])) +
+    circle(middle, 54, 20, '#1b0e2c') +
+    circle(middle, 54, 17.5, shaded([light, dark])) +
+    text(middle, 55, String(place + 1), {
+      size: 26,
       align: 'middle',
       outline: '#2a1445',
       outlineWidth: 5,
@@ -198,7 +202,7 @@ export const PLACES: readonly Family[] = [
   single('ui_city/si_it_bg.png', [130, 140], day([tone.m50, tone.m200], [tone.b400, tone.b600])),
   single('ui_city/si_bg2.png', [130, 140], day(['#cfc8e8', '#9d93c8'], ['#8277c9', '#463a88'])),
   single('ui_city/si_bg1.png', [130, 140], (w, h) => frame(w, h, '#ff9a3d')),
-  fromTable('ui_city/statues_bg*.png', [220, 110], { 0: 0, 1: 1, 2: 2 }, pedestal),
+  fromTable('ui_city/statues_bg*.png', [170, 118], { 0: 0, 1: 1, 2: 2 }, pedestal),
 
   single(
     'ui_fight/fight_tap.png',

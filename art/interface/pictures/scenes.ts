@@ -155,5 +155,12 @@ export const SCENES: readonly Family[] = [
       rect(1.5, 1.5, w - 3, h - 3, 16.5, shaded([tone.b200, tone.b500])) +
       rect(4.5, 4.5, w - 9, h - 9, 13.5, shaded(['#463a88', '#2a2159'])),
   ),
-  single('ui_city/statues_name.png', [170, 42], (w, h) => strip(w, h, '#0d0820', 0.9)),
+  single(
+    'ui_city/statues_name.png',
+    [170, 32],
+    (w, h) =>
+      rect(0, 0, w, h, 10, '#1b0e2c') +
+      rect(1.5, 1.5, w - 3, h - 3, 8.5, shaded([tone.b200, tone.b500])) +
+      rect(3.5, 3.5, w - 7, h - 7, 6.5, '#241a52'),
+  ),
 ];

@@ -8,16 +8,12 @@ import * as Lang from '../../defs/lang';
 import { cmdID as arena } from '../../defs/models/arenaEntity';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews, PlayerRecord } from '../../defs/protocol/battleMessages';
-import { dsConsts } from '../../defs/protocol/dsConsts';
-import { getItemById } from '../../defs/tables/access';
-import { cfg_t_medal } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { tween } from '../../platform/clock/Tween';
 import { Label } from '../../platform/controls/Label';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Point } from '../../platform/node/geometry';
 import { stage } from '../../platform/stage/Stage';
-import { CityStatue } from '../../widgets/banner/CityStatue';
 import { Battle, type BattleParams } from '../Battle';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfMonsters } from '../looks';
@@ -28,12 +24,10 @@ import { Chests } from './Chests';
 import { GoddessGlow } from './GoddessGlow';
 import { GODDESS, npcInfo } from './npcInfo';
 import { lastPlace, OwnRole } from './OwnRole';
+import { Statues } from './Statues';
 import { Townsfolk } from './Townsfolk';
 import { Visitors } from './Visitors';
 import { CITY } from './walking';
-
-const rank = dsConsts.Rank;
-const STATUES = 3;
 
 const GAIN = { labels: 15, every: 200, ms: 800, above: 40, rise: 120, share: 5 };
 
@@ -46,7 +40,7 @@ export class MainCity extends Battle {
   private readonly visitors = new Visitors();
   private readonly chests = new Chests(this.me, () => this.townsfolk.giveUp());
   private readonly glow = new GoddessGlow();
-  private readonly statues: CityStatue[] = [];
+  private readonly statues = new Statues(this.me);
   private m_needToGirl = false;
 
   constructor() {
@@ -95,8 +89,7 @@ export class MainCity extends Battle {
 
   override dtor(): void {
     super.dtor();
-    for (const part of [this.townsfolk, this.visitors, this.chests, this.glow]) part.end();
-    for (const statue of this.statues) statue.destroy();
+    for (const part of [this.townsfolk, this.visitors, this.statues, this.chests, this.glow]) part.end();
     World.instance.enableAI(true);
   }
 
@@ -134,18 +127,7 @@ export class MainCity extends Battle {
   // ---- statues
 
   on_cmd_arena_getRankList(rows: AnswerTo<'cmd_arena_getRankList'>): void {
-    if (!Array.isArray(rows)) return;
-    for (const row of rows.slice(0, STATUES) as readonly PlainRecord[]) {
-      const statue = new CityStatue();
-      MapView.instance!.addChild(statue);
-      statue.dataChanged({
-        rank: (row[rank.rank] as number) - 1,
-        name: row[rank.name] as string,
-        iconId: row[rank.iconId] as number,
-        medalCfg: getItemById(cfg_t_medal, row[rank.medalTitle] as number),
-      });
-      this.statues.push(statue);
-    }
+    if (Array.isArray(rows)) this.statues.show(rows);
   }
 
   // ---- the goddess

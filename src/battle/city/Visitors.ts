@@ -18,6 +18,7 @@ import type { EntityInfo } from '../world/RoleWorld';
 import { distance } from '../world/geometry';
 import { World } from '../world/World';
 import { npcInfo } from './npcInfo';
+import { beforeStatues } from './Statues';
 import { onTap, pathOf, stand, walkTo } from './walking';
 
 const { userData } = dsConsts.WSRoleData;
@@ -225,12 +226,16 @@ export class Visitors {
     return places.reduce((best, place) => (roomAt(place) > roomAt(best) ? place : best));
   }
 
-  /** Where the people of the city and the others stand, or where they are going. */
+  /** Where the people of the city, the statues and the others stand, or where they are going. */
   private takenPlaces(stroller: Entity): Point[] {
     const ids = [...this.fillers.keys(), ...this.list.map(({ id }) => id)];
     const roles = [World.instance.getMainRole(), ...ids.flatMap((id) => World.instance.getEntitiesById(id))];
     const others = roles.filter((role) => role !== stroller);
-    return [...npcInfo, ...others.flatMap((role) => role?.get<Point>('goal') ?? role?.transform ?? [])];
+    return [
+      ...npcInfo,
+      ...beforeStatues,
+      ...others.flatMap((role) => role?.get<Point>('goal') ?? role?.transform ?? []),
+    ];
   }
 
   /** The roles go with their world. */

@@ -6,7 +6,7 @@ import { CityStatueUI } from '../../ui/zel';
 import { createUIAnime } from '../anim/createUIAnime';
 
 /** Places on the map of the city, the first rank first. */
-const PLACES = [
+export const STATUE_PLACES = [
   [1150, 1060],
   [980, 1140],
   [1310, 980],
@@ -24,7 +24,7 @@ export interface StatueRecord {
 /** The statue of one of the three best of the arena. */
 export class CityStatue extends CityStatueUI {
   dataChanged({ rank, name, iconId, medalCfg }: StatueRecord): void {
-    const [x, y] = PLACES[rank];
+    const [x, y] = STATUE_PLACES[rank];
     this.moveTo(x, y);
     this.m_img_Pedestal.skin = getResPath(ResType.rt_commRes, `statues_bg${rank}`, ResFolder.ui_city);
     this.m_img_role.skin = getResPath(ResType.rt_roleStatue, iconId);
