@@ -30,6 +30,7 @@ import {
 import {
   badge,
   EMBER,
+  cityBar,
   heroBar,
   menuBar,
   menuFight,
@@ -198,6 +199,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
 
   titleBar,
   playerBar,
+  cityBar,
   headerFade: (width, height) =>
     rect(0, 0, width, height, 0, shaded([stop(0, '#0f1640', 0.62), stop(1, '#0f1640', 0)])),
   heroBar,

@@ -6,10 +6,11 @@ import { view } from '../kit/templates';
 const TAPS = { mouseEnabled: true };
 const STEP = 80;
 
+/** Closed, so that nobody stands behind the icons. Below them runs what is announced. */
 const topMenu = view(
   'CityTopMenu',
-  { w: 640, h: 80 },
-  img('', 'headerFade', { x: 0, y: -26 }),
+  { w: 640, h: 126 },
+  img('', 'cityBar', { x: 0, y: -34, props: TAPS }),
   hbox('m_grp_Content', {
     x: 30,
     y: 3,
@@ -30,14 +31,18 @@ const WAYS = [
   ['Goddess', 'godness'],
 ] as const;
 
-/** The bar slides out to the right and leaves the word that brings it back. */
+/**
+ * Closed, so that nobody stands behind it. The bar slides out to the right and leaves the word that brings it back; the
+ * foot behind the chat line stays.
+ */
 const bottomMenu = view(
   'CityBottomMenu',
   { w: 640, h: 96 },
+  img('', 'night', { x: -20, y: 44, w: 680, h: 160, props: TAPS }),
   box(
     'm_grp_Bg',
     { x: 30, y: 4, w: 640, h: 88, props: TAPS },
-    img('', 'taskBox', { x: 0, y: 0, w: 640, h: 88 }),
+    img('', 'night', { x: -44, y: 0, w: 704, h: 200 }),
   ),
   txt('m_txt_Oper', '收起', {
     name: 'Oper',

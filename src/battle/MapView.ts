@@ -19,8 +19,6 @@ const NAME = 0;
 const BORN_POINTS = 1;
 const ASPECT = 0;
 
-/** The city may end behind the bottom menu, which lifts roles at its lower edge out from under the buttons. */
-const MENU_HEIGHT = 84;
 const CITY = 1000;
 
 /** Where a row of targets stands below, the middle of the fight lies higher than that of the screen. */
@@ -62,7 +60,6 @@ export class MapView extends TileMap implements BattleMap {
     super();
     this.url = url;
     this.id = id;
-    if (id === CITY) this.hiddenBelow = MENU_HEIGHT;
   }
 
   static getUrlById(id: number): string {
@@ -233,7 +230,10 @@ export class MapView extends TileMap implements BattleMap {
   }
 
   override moveViewPort(x: number, y: number): void {
-    this.lift = Math.max(this.sceneLift(), battlefield.kind.screen.hasTargetsBelow ? LIFT : 0);
+    const { screen } = battlefield.kind;
+    this.lift = Math.max(this.sceneLift(), screen.hasTargetsBelow ? LIFT : 0);
+    // The city may end behind the menus, which lifts roles at its lower edge out from under the buttons.
+    if (this.id === CITY) this.hiddenBelow = screen.closedBelow;
     super.moveViewPort(x, y);
     this.placePreview();
   }

@@ -9,6 +9,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { EntityEvent } from '../../defs/enums/world';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews } from '../../defs/protocol/battleMessages';
+import { WALK_GRIDS } from '../../defs/consts/walkGrids';
 import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
 import { faults } from '../../platform/clock/guard';
@@ -16,13 +17,16 @@ import { control } from '../../platform/control';
 import type { Point } from '../../platform/node/geometry';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
+import { CityBottomMenu } from '../../view/hud/CityBottomMenu';
 import { CityRole } from '../../widgets/banner/CityRole';
+import { CityStatue } from '../../widgets/banner/CityStatue';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { distance } from '../world/geometry';
 import { World } from '../world/World';
 import type { MainCity } from './MainCity';
 import { GODDESS, npcInfo } from './npcInfo';
+import { CITY } from './walking';
 
 const MINUTE = 60_000;
 
@@ -170,6 +174,30 @@ test('strollers cover nobody where they stop', async () => {
   expect(Math.min(...gaps)).toBeGreaterThan(70);
 });
 
+test('a statue hides whoever is behind it, and pales before the player', async () => {
+  expect(await game.passUntil(() => findStatues().length === 3, MINUTE)).toBe(true);
+  const [statue] = findStatues();
+  const me = World.instance.getMainRole()!.transform!;
+  const lookFrom = async (below: number): Promise<unknown> => {
+    me.moveTo(statue.x + 100, statue.y + below);
+    await game.pass(1500);
+    return [Math.sign(me.zOrder - statue.zOrder), statue.alpha < 1];
+  };
+  expect([await lookFrom(-150), await lookFrom(60)]).toEqual([
+    [-1, true],
+    [1, false],
+  ]);
+});
+
+test('at the lower end of the city the player stands above the menus', async () => {
+  const bar = [...nodesOf(stage)].find((node) => node instanceof CityBottomMenu)!;
+  const me = World.instance.getMainRole()!.transform!;
+  const lowest = WALK_GRIDS[CITY].findLastIndex((row) => row.includes('.'));
+  me.moveTo(600, lowest * 40 + 20);
+  await game.pass(1000);
+  expect(me.toStage({ x: 50, y: 97 }).y).toBeLessThan(bar.toStage({ x: 0, y: 0 }).y + 5);
+});
+
 test('one chest at a time, and only as many as a day allows', async () => {
   const role = placeOfMine();
   const sent = spyOnRequests();
@@ -216,6 +244,12 @@ test('whoever turns to a chest or to somebody leaves the other alone', async () 
   Game.instance.off(GameEvent.evt_linkTo, follow);
   vi.restoreAllMocks();
 });
+
+function* nodesOf(node: StageNode): Generator<StageNode> {
+  yield node;
+  for (const child of node.children) yield* nodesOf(child);
+}
+const findStatues = (): CityStatue[] => [...nodesOf(stage)].filter((node) => node instanceof CityStatue);
 
 function* findChests(node: StageNode): Generator<StageNode> {
   if ('info' in node) yield node;

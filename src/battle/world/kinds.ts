@@ -7,6 +7,8 @@ interface ScreenPlan {
   readonly header: number;
   /** The menu, the chat, and the cards or targets above them. */
   readonly footer: number;
+  /** Of the footer so much is closed, and nothing shows behind it. */
+  readonly closedBelow: number;
   /** Panels stand at the sides, and the fight goes on below them. Else these are columns of buttons. */
   readonly hasPanels: boolean;
   /** Low cards stand above the menu, and the next opponent in a tag beside the buttons. */
@@ -81,6 +83,7 @@ const BUTTONS: ScreenPlan = {
   right: 84,
   header: 125,
   footer: 425,
+  closedBelow: 84,
   hasPanels: false,
   hasCards: false,
   hasTargetsBelow: false,
@@ -195,6 +198,7 @@ export const kinds = {
   guildBoss: { ...guildWar, screen: TARGETS, bossDialog: 'fieldReward', blowsScore: true },
   city: {
     ...copy,
+    screen: { ...BUTTONS, header: 252, footer: 252, closedBelow: 212 },
     others: 'townsfolk',
     names: 'all',
     sizes: { ...SIZES, heroes: 1, strangers: 1, monsters: 1 },

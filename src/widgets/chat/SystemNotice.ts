@@ -10,6 +10,8 @@ import { followScreens, inCity, inField } from '../controls/followScreens';
 import { formSysChatMsg } from './chatText';
 
 const TOP = 220;
+/** In the city it runs through the bar of the icons, which keeps a place free for it. */
+const RAISED = 17;
 const STYLE = 47;
 const LONGEST = 5000;
 const START = 200;
@@ -30,22 +32,31 @@ export class SystemNotice extends SystemNoticeUI {
   private readonly waiting: ChatMessage[] = [];
   private playing = false;
   private isOverField = true;
+  private isRaised = false;
+  private notch = 0;
 
   override onAwake(): void {
     SystemNotice.bar = this;
     followFit(this, ({ above, notch }) => {
       this.top = TOP - above;
-      // The icons above it leave the notch free, and it lies below them.
-      for (const part of this.children) part.y = notch;
+      this.notch = notch;
+      this.placeParts();
     });
     Object.assign(this.m_div_Notice.style, getStyle(STYLE), { width: LONGEST });
     this.watch('chatEntity', prop_ChatEntity);
     this.isOverField = Scene.viewList.length <= Scene.countOfTopViews;
     followScreens(this, (info) => {
       this.isOverField = inField(info) || inCity(info);
+      this.isRaised = inCity(info);
+      this.placeParts();
       if (this.playing) this.visible = this.isOverField;
       else this.next();
     });
+  }
+
+  /** The icons above it leave the notch free, and it lies below them. */
+  private placeParts(): void {
+    for (const part of this.children) part.y = this.notch - (this.isRaised ? RAISED : 0);
   }
 
   set cp_sysTopNotice(message: ChatMessage | undefined) {
