@@ -106,6 +106,25 @@ test('above a row of targets everything is shown higher, and the map still fills
   battlefield.kind = kinds.field;
 });
 
+test('the map of the city goes on behind its closed bars, but not in a fight there', () => {
+  stage.setSize(640, 1136);
+  load(1000);
+  clock.step(16);
+  const edges = (kind: FightKind): number[] => {
+    battlefield.kind = kind;
+    return [-1000, 9000].map((y) => {
+      map().moveViewPort(100, y);
+      return map().viewPortY + (y > 0 ? map().height - 1136 : 0);
+    });
+  };
+  const { closedAbove, closedBelow } = kinds.city.screen;
+  expect([edges(kinds.city), edges(kinds.worldBoss)]).toEqual([
+    [closedAbove, -closedBelow],
+    [0, -kinds.worldBoss.screen.closedBelow],
+  ]);
+  battlefield.kind = kinds.field;
+});
+
 test('the map shakes twice and comes to rest, also when it is shaken again', () => {
   load(100);
   clock.step(16);

@@ -19,6 +19,8 @@ const LOOK = 130;
 const BETWEEN = 1 / 2000;
 /** He may stand so far behind the front of a step and still be seen whole, with his name. */
 const ON_STEP = 30;
+/** How far his name reaches beside him. */
+const NAME = 100;
 /** A statue pales before the player, so that he sees where he is. */
 const PALE = { alpha: 0.45, ms: 200 };
 
@@ -67,7 +69,7 @@ export class Statues {
     const me = this.me.entity?.transform;
     if (!me) return false;
     const [aside, above] = [drawnX(me) - x, y - drawnY(me)];
-    return aside > 0 && aside < width && above > ON_STEP && above < height;
+    return aside > -NAME && aside < width + NAME && above > ON_STEP && above < height;
   }
 
   private turnPale(statue: CityStatue, isPale: boolean): void {

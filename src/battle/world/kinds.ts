@@ -7,7 +7,8 @@ interface ScreenPlan {
   readonly header: number;
   /** The menu, the chat, and the cards or targets above them. */
   readonly footer: number;
-  /** Of the footer so much is closed, and nothing shows behind it. */
+  /** Of the header and the footer so much is closed, and nothing shows behind it. */
+  readonly closedAbove: number;
   readonly closedBelow: number;
   /** Panels stand at the sides, and the fight goes on below them. Else these are columns of buttons. */
   readonly hasPanels: boolean;
@@ -83,6 +84,7 @@ const BUTTONS: ScreenPlan = {
   right: 84,
   header: 125,
   footer: 425,
+  closedAbove: 0,
   closedBelow: 84,
   hasPanels: false,
   hasCards: false,
@@ -198,7 +200,7 @@ export const kinds = {
   guildBoss: { ...guildWar, screen: TARGETS, bossDialog: 'fieldReward', blowsScore: true },
   city: {
     ...copy,
-    screen: { ...BUTTONS, header: 252, footer: 252, closedBelow: 212 },
+    screen: { ...BUTTONS, header: 252, footer: 252, closedAbove: 200, closedBelow: 212 },
     others: 'townsfolk',
     names: 'all',
     sizes: { ...SIZES, heroes: 1, strangers: 1, monsters: 1 },

@@ -12,9 +12,6 @@ export class TileMap {
   /** The window on the map: it takes the taps. */
   readonly sprite = new StageNode();
 
-  /** So many pixels at the window's lower edge are hidden by something else and need no ground. */
-  protected hiddenBelow = 0;
-
   private readonly ground = new StageNode();
   private readonly containers = new Map<string, StageNode>();
   private file: TiledFile | undefined;
@@ -22,6 +19,8 @@ export class TileMap {
   private left = 0;
   private top = 0;
   private raised = 0;
+  private hiddenAbove = 0;
+  private hiddenBelow = 0;
   private zoom = 1;
   private waiting = 0;
   private closed = false;
@@ -128,13 +127,22 @@ export class TileMap {
     this.show();
   }
 
+  /** So many pixels at the window's upper and lower edge are hidden by something else and need no ground. */
+  protected hideEdges(above: number, below: number): void {
+    if (above === this.hiddenAbove && below === this.hiddenBelow) return;
+    this.hiddenAbove = above;
+    this.hiddenBelow = below;
+    this.show();
+  }
+
   /** What to add to a map point to get the window's point. */
   get viewPortX(): number {
     return -within(this.left, this.mapWidth, this.viewWidth);
   }
 
   get viewPortY(): number {
-    return -within(this.top + this.raised, this.mapHeight + this.hiddenBelow, this.viewHeight);
+    const { hiddenAbove, hiddenBelow, mapHeight, viewHeight } = this;
+    return -within(this.top + this.raised, mapHeight + hiddenBelow, viewHeight, hiddenAbove);
   }
 
   /** Size of the picture, about the middle of the window. */
@@ -149,7 +157,7 @@ export class TileMap {
   private show(): void {
     const { ground, zoom, viewPortX, viewPortY, viewWidth, viewHeight } = this;
     const x = zoomed(viewPortX, zoom, this.mapWidth, viewWidth);
-    const y = zoomed(viewPortY, zoom, this.mapHeight, viewHeight, this.hiddenBelow);
+    const y = zoomed(viewPortY, zoom, this.mapHeight, viewHeight, this.hiddenBelow, this.hiddenAbove);
     ground.scale = zoom;
     ground.moveTo(x, y);
     for (const tile of this.tiles) {
@@ -179,12 +187,12 @@ export class TileMap {
 }
 
 /** A small map stays where it was put; a large one never shows what lies outside it. */
-const within = (start: number, size: number, window: number): number =>
-  size >= window ? Math.max(0, Math.min(start, size - window)) : start;
+const within = (start: number, size: number, window: number, hiddenAbove = 0): number =>
+  size >= window ? Math.max(-hiddenAbove, Math.min(start, size - window)) : start;
 
 /** Where ground begins that shrinks about the middle of the window: its edges stay outside, as far as it reaches. */
-function zoomed(offset: number, zoom: number, size: number, window: number, hidden = 0): number {
+function zoomed(offset: number, zoom: number, size: number, window: number, below = 0, above = 0): number {
   const start = window / 2 + (offset - window / 2) * zoom;
-  const last = window - hidden - size * zoom;
-  return last > 0 ? start : Math.max(last, Math.min(start, 0));
+  const last = window - below - size * zoom;
+  return last > 0 ? start : Math.max(last, Math.min(start, above));
 }

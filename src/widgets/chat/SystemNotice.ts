@@ -11,7 +11,7 @@ import { formSysChatMsg } from './chatText';
 
 const TOP = 220;
 /** In the city it runs through the bar of the icons, which keeps a place free for it. */
-const RAISED = 17;
+const RAISED = 15;
 const STYLE = 47;
 const LONGEST = 5000;
 const START = 200;

@@ -698,5 +698,15 @@ test('in the city signs stay on the screen and rise over names', () => {
   const [over, inside] = lines.map((text) => text.toStage({ x: 0, y: text.height }));
   expect(over.y).toBeLessThan(other.m_grp_Content.toStage({ x: 0, y: 0 }).y + 2);
   expect(inside.x).toBeGreaterThan(0);
+
+  // Somebody near the top of the screen keeps his sign below the icons.
+  for (const bar of [own, other]) bar.parent!.y -= 60;
+  signs[0].sprite.y -= 60;
+  for (let i = 0; i < 40; i++) {
+    clock.step(16);
+    signs[0].follow();
+    thinOutNames(World.instance.findEntitiesByCompType(CpType.NameRender), signs);
+  }
+  expect(lines[0].toStage({ x: 0, y: 0 }).y).toBeGreaterThan(kinds.city.screen.header);
   for (const { sprite } of signs) sprite.destroy();
 });

@@ -3,6 +3,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { clock } from '../../../platform/clock/Clock';
 import { battlefield } from '../battlefield';
+import { bossBarTop } from './bossBarTop';
 import { isBoss, isLeader, isOwnLeader, targetOf, worthOf } from './barOwners';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -221,8 +222,9 @@ function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
   }
 }
 
-/** A sign always shows: it leads somewhere. */
+/** A sign always shows: it leads somewhere. It rises no higher than what is closed at the top of the screen. */
 function raiseSigns(signs: readonly Sign[]): void {
+  const top = stage.designHeight - stage.height + bossBarTop(battlefield.kind.screen.header);
   for (const sign of signs) {
     const place = places.next(sign.sprite);
     place.x = sign.x;
@@ -231,7 +233,8 @@ function raiseSigns(signs: readonly Sign[]): void {
     place.height = sign.height;
     place.isText = true;
     sign.goal = 0;
-    while (!places.isFree(place) && sign.goal < SIGN.most) {
+    const most = Math.min(SIGN.most, sign.y - sign.height / 2 - top - SIGN.step);
+    while (!places.isFree(place) && sign.goal < most) {
       sign.goal += SIGN.step;
       place.y = sign.y - sign.goal;
     }
