@@ -1,12 +1,16 @@
+import { personOf } from '../../figure/wardrobe';
 import { paper } from '../../things/papers';
 import { type Family, fromTable } from '../family';
-import { coffer, gift, hero, person } from './staging';
+import { coffer, dressed, gift, hero, person } from './staging';
 import { drawn } from './things';
 
-/** He holds a letter up. */
+/** He holds up a letter, in place of his scroll. */
 const messenger = (width: number, height: number): string =>
   drawn((mesh) => paper(mesh, 'envelope'), 64, 64, { turn: 10, centred: true }, 24, 92) +
-  person(806, 132, 1, { pose: { rightHand: [-0.6, 0.02, 0.2] } })(width, height);
+  dressed({ ...personOf(806), weapon: 'none' }, 132, 1, { pose: { rightHand: [-0.6, 0.02, 0.2] } })(
+    width,
+    height,
+  );
 
 const chairman = person(807, 120);
 
