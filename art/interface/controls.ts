@@ -29,8 +29,9 @@ import {
 } from './buttons';
 import {
   badge,
-  EMBER,
   cityBar,
+  cityFoot,
+  EMBER,
   heroBar,
   menuBar,
   menuFight,
@@ -200,6 +201,7 @@ export const CONTROLS: Record<SkinName, DrawSkin> = {
   titleBar,
   playerBar,
   cityBar,
+  cityFoot,
   headerFade: (width, height) =>
     rect(0, 0, width, height, 0, shaded([stop(0, '#0f1640', 0.62), stop(1, '#0f1640', 0)])),
   heroBar,

@@ -113,6 +113,7 @@ export const SKINS = {
   titleBar: { skin: 'ui_comm2/title_bar.png', size: [640, 92], sizeGrid: '4,0,84,0' },
   playerBar: { skin: 'ui_comm2/player_bar.png', size: [640, 124], sizeGrid: '4,0,116,0' },
   cityBar: { skin: 'ui_comm2/city_bar.png', size: [640, 168] },
+  cityFoot: { skin: 'ui_comm2/city_foot.png', size: [640, 156], sizeGrid: '46,4,10,8' },
   /** Keeps the icons under the player bar readable on any ground. */
   headerFade: { skin: 'ui_comm2/header_fade.png', size: [640, 130] },
   heroBar: { skin: 'ui_comm2/hero_bar.png', size: [640, 165] },

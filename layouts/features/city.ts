@@ -10,7 +10,7 @@ const STEP = 80;
 const topMenu = view(
   'CityTopMenu',
   { w: 640, h: 126 },
-  img('', 'cityBar', { x: 0, y: -34, props: TAPS }),
+  img('', 'cityBar', { x: 0, y: -32, props: TAPS }),
   hbox('m_grp_Content', {
     x: 30,
     y: 3,
@@ -37,13 +37,15 @@ const WAYS = [
  */
 const bottomMenu = view(
   'CityBottomMenu',
-  { w: 640, h: 96 },
-  img('', 'night', { x: -20, y: 44, w: 680, h: 160, props: TAPS }),
+  { w: 640, h: 200 },
+  img('', 'cityFoot', { x: -4, y: 44, w: 648, h: 156 }),
   box(
     'm_grp_Bg',
-    { x: 30, y: 4, w: 640, h: 88, props: TAPS },
-    img('', 'night', { x: -44, y: 0, w: 704, h: 200 }),
+    { x: 30, y: 4, w: 640, h: 196, props: TAPS },
+    img('', 'cityFoot', { x: -32, y: 0, w: 680, h: 196 }),
   ),
+  // Where the foot is tapped nobody walks.
+  box('', { x: 30, y: 96, w: 610, h: 104, props: TAPS }),
   txt('m_txt_Oper', '收起', {
     name: 'Oper',
     x: 540,

@@ -699,6 +699,11 @@ test('in the city signs stay on the screen and rise over names', () => {
   expect(over.y).toBeLessThan(other.m_grp_Content.toStage({ x: 0, y: 0 }).y + 2);
   expect(inside.x).toBeGreaterThan(0);
 
+  // Whoever has left takes it along, and no half of it stays.
+  signs[1].sprite.x = -10;
+  signs[1].follow();
+  expect(lines.map(({ visible }) => visible)).toEqual([true, false]);
+
   // Somebody near the top of the screen keeps his sign below the icons.
   for (const bar of [own, other]) bar.parent!.y -= 60;
   signs[0].sprite.y -= 60;

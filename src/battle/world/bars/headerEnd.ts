@@ -1,3 +1,5 @@
+import { stage } from '../../../platform/stage/Stage';
+import { battlefield } from '../battlefield';
 import { BossNormalBar } from './BossNormalBar';
 import { bossBarTop } from './bossBarTop';
 
@@ -6,3 +8,7 @@ const END = { usual: 130, atNormalBar: 212 } as const;
 
 /** How far down the screen what stands at the top of a fight reaches. */
 export const headerEnd = (): number => bossBarTop(BossNormalBar.isOneShown ? END.atNormalBar : END.usual);
+
+/** Where on the stage the view begins below what stands at the top in this kind of fight. */
+export const closedTop = (): number =>
+  stage.designHeight - stage.height + bossBarTop(battlefield.kind.screen.header);

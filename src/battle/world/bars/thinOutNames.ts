@@ -3,7 +3,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { clock } from '../../../platform/clock/Clock';
 import { battlefield } from '../battlefield';
-import { bossBarTop } from './bossBarTop';
+import { closedTop } from './headerEnd';
 import { isBoss, isLeader, isOwnLeader, targetOf, worthOf } from './barOwners';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -113,7 +113,7 @@ function showIfFree(
   place.isText = true;
   const isOwn = bar instanceof NameBarMain && bar.isOwn;
   const hasRoom = (isOwn || isSeen(place)) && places.isFree(place) && rule(place);
-  const shows = hasRoom || showsAll();
+  const shows = hasRoom || (showsAll() && isWhole(place));
   part.alpha = shows ? 1 : 0;
   if (shows) places.keep();
 }
@@ -224,7 +224,7 @@ function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
 
 /** A sign always shows: it leads somewhere. It rises no higher than what is closed at the top of the screen. */
 function raiseSigns(signs: readonly Sign[]): void {
-  const top = stage.designHeight - stage.height + bossBarTop(battlefield.kind.screen.header);
+  const top = closedTop();
   for (const sign of signs) {
     const place = places.next(sign.sprite);
     place.x = sign.x;
@@ -233,7 +233,7 @@ function raiseSigns(signs: readonly Sign[]): void {
     place.height = sign.height;
     place.isText = true;
     sign.goal = 0;
-    const most = Math.min(SIGN.most, sign.y - sign.height / 2 - top - SIGN.step);
+    const most = sign.isBelow ? 0 : Math.min(SIGN.most, sign.y - sign.height / 2 - top - SIGN.step);
     while (!places.isFree(place) && sign.goal < most) {
       sign.goal += SIGN.step;
       place.y = sign.y - sign.goal;
