@@ -88,7 +88,10 @@ class Shot implements Member {
     const right = this.goalX - this.startX;
     const down = this.goalY - this.startY;
     const way = Math.sqrt(right * right + down * down);
-    if (shooter && this.landsAt - clock.now > Math.max(0, way - START) * PACE) return;
+    const left = this.landsAt - clock.now;
+    if (shooter && left > Math.max(0, way - START) * PACE) return;
+    // From so near nobody would see it.
+    if (left <= 0) return this.end();
     const before = way > 0 ? Math.min(START / way, 1) : 0;
     const effect = createEffect({
       id: this.id,
@@ -103,7 +106,7 @@ class Shot implements Member {
     this.effect = effect;
     effect.flight = this;
     this.movedAt = clock.now;
-    this.pace = (way * (1 - before)) / (this.landsAt - clock.now);
+    this.pace = (way * (1 - before)) / left;
     this.turn(right, down);
   }
 
