@@ -95,10 +95,10 @@ export function terrainOf(map: MapEntry): Terrain {
   const [shore, rise, ledge] = grid
     ? [map.use === 'city' ? 54 : 84, 130, [24, 52] as const]
     : [34, 42, [5, 17] as const];
-  const water: Shape = (x, y) => {
+  const water = withoutPuddles(map, (x, y) => {
     const low = layeredNoise(x * 0.0032 + id * 1.7, y * 0.0045 + id * 0.3, 2);
     return both(shore - open(x, y), (low - 0.28 - wet * 0.42) * 620);
-  };
+  });
   /** Grids have straight sides, cliffs have not. */
   const bent: Shape = (x, y) =>
     open(
@@ -117,6 +117,39 @@ export function terrainOf(map: MapEntry): Terrain {
     ledge,
     path: paved ? (x, y) => open(x, y) + 8 : worn,
     high: (x, y) => both(both(rise - bent(x, y), rise + 2 - bent(x, y + CLIFF + 14)), 56 - water(x, y)),
+  };
+}
+
+/** Where the painter's waves do not reach any more, and things grow. */
+const DRY = 20;
+/** The least depth of a pond, half its width. */
+const POND = 34;
+
+/** Where water could only be a narrow strip it would become a row of puddles: there it stays dry. */
+function withoutPuddles({ width, height }: MapEntry, water: Shape): Shape {
+  const columns = Math.ceil(width / STEP) + 1;
+  const rows = Math.ceil(height / STEP) + 1;
+  const depths = Float32Array.from(
+    { length: columns * rows },
+    (_, i) => -water((i % columns) * STEP, Math.floor(i / columns) * STEP),
+  );
+  const isPond = new Uint8Array(depths.length);
+  const found = [...depths.keys()].filter((i) => depths[i] >= POND);
+  for (const i of found) isPond[i] = 1;
+  for (let i = found.pop(); i !== undefined; i = found.pop()) {
+    const column = i % columns;
+    const beside = [i - columns, i + columns, column > 0 ? i - 1 : -1, column < columns - 1 ? i + 1 : -1];
+    for (const next of beside) {
+      if (isPond[next] !== 0 || depths[next] < -DRY) continue;
+      isPond[next] = 1;
+      found.push(next);
+    }
+  }
+  return (x, y) => {
+    const column = clamp(Math.round(x / STEP), 0, columns - 1);
+    const row = clamp(Math.round(y / STEP), 0, rows - 1);
+    const value = water(x, y);
+    return isPond[row * columns + column] ? value : Math.max(value, DRY);
   };
 }
 
