@@ -3862,6 +3862,7 @@ export class WorldBossMainUI extends viewLayout('zel/WorldBossMain') {
   declare m_tab_Boss: Tab;
   declare m_stk_Boss: ViewStack;
   declare m_txt_Time: Label;
+  declare m_ani_Boss: Part<'Animation'>;
   declare m_txt_Name: Label;
   declare m_bar_Hp: ProgressBar;
   declare m_txt_Hp: Label;
@@ -3870,6 +3871,7 @@ export class WorldBossMainUI extends viewLayout('zel/WorldBossMain') {
   declare m_txt_BossInfo: Label;
   declare m_btn_Battle: Button;
   declare m_txt_Empty: Label;
+  declare m_img_Host: Picture;
   declare m_pan_Msg: Panel;
   declare m_grp_Msg: VBox;
   declare m_list_Halidom: List;
@@ -3908,6 +3910,7 @@ export class WorldBossRewardItemUI extends viewLayout('zel/WorldBossRewardItem')
 export class WorldBossRewardUI extends viewLayout('zel/WorldBossReward') {
   declare m_tab_Reward: Tab;
   declare m_stk_Reward: ViewStack;
+  declare m_img_Host: Picture;
   declare m_list_Guild: List;
   declare m_grp_Luck: HBox;
   declare m_list_Output: List;

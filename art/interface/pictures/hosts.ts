@@ -25,12 +25,16 @@ const stargazer = hero(203, 128, 1, { pose: { leftHand: [0.5, 0.34, 0.1], headPi
 const maid = (width: number, height: number): string =>
   gift('ruby', 50, 0.34)(width, height) + person(803, 146)(width, height);
 
+/** He hunts the dragon who drops the keys of this chest. */
+const hunter = (width: number, height: number): string =>
+  coffer('ruby', 52, 0.36)(width, height) + person(810, 148)(width, height);
+
 /** Who minds a page, and stands on its hills while its rows leave room. */
 export const HOSTS: Family = {
   ...fromTable(
     'ui_hero/host_*.png',
     [240, 260],
-    { mail: messenger, guild: chairman, inherit: elder, starSign: stargazer, activity: maid },
+    { mail: messenger, guild: chairman, inherit: elder, starSign: stargazer, activity: maid, halidom: hunter },
     (host, w, h) => host(w, h),
   ),
   slow: true,

@@ -2,6 +2,7 @@ import { ani, bar, btn, img, type Options, txt } from '../../kit/controls';
 import { box, hbox, list, panel, stack, tabs, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { placeMark } from '../../kit/placeMark';
+import { host } from '../../kit/host';
 import { onPedestal } from '../../kit/pedestal';
 import { icons, oneOf, shown } from '../../kit/samples';
 import { close, dialog, page, title, view } from '../../kit/templates';
@@ -48,12 +49,12 @@ const sheet = (name: string, ...pieces: Piece[]): Piece =>
 
 const boss = sheet(
   'item0',
-  img('', 'well', { x: 16, y: 0, w: 608, h: 620 }),
+  img('', 'well', { x: 16, y: 0, w: 608, h: 726 }),
   img('', 'glow', { x: 100, y: 80, w: 440, h: 440, props: { alpha: 0.6 } }),
   img('', 'pedestal', { x: 168, y: 470, w: 304, h: 70 }),
   txt('', '挑战时间', { x: 32, y: 14, h: 34, look: 'note' }),
   txt('m_txt_Time', '', { x: 126, y: 14, w: 300, h: 34, look: 'value', sample: '12:00-12:30' }),
-  ani('', 'monster/m528_s/4.atlas', {
+  ani('m_ani_Boss', 'monster/m528_s/4.atlas', {
     x: 320,
     y: onPedestal(470, 1.6, 70),
     plays: true,
@@ -93,6 +94,9 @@ const boss = sheet(
   btn('m_btn_Battle', '进入战斗', { x: 220, y: 790 }),
 );
 
+/** What others have found stands at the foot of the page. */
+const NEWS = { y: 782, h: 156 } as const;
+
 const halidoms = sheet(
   'item1',
   img('', 'night', { x: 16, y: 0, w: 608, h: 84 }),
@@ -102,14 +106,15 @@ const halidoms = sheet(
     w: 568,
     look: 'note',
   }),
-  txt('m_txt_Empty', '您还没有任何圣物', { x: 16, y: 400, w: 608, look: 'subHead', ...CENTRE, hidden: true }),
-  img('', 'well', { x: 16, y: 96, w: 608, h: 190 }),
+  txt('m_txt_Empty', '您还没有任何圣物', { x: 16, y: 260, w: 608, look: 'subHead', ...CENTRE, hidden: true }),
+  host('halidom', NEWS.y),
+  img('', 'well', { x: 16, w: 608, ...NEWS }),
   panel(
     'm_pan_Msg',
-    { x: 30, y: 108, w: 588, h: 166 },
+    { x: 30, y: NEWS.y + 12, w: 588, h: NEWS.h - 24 },
     vbox('m_grp_Msg', { w: 580, gap: 8, sample: icons(4, 1, 0, 'HalidomUseItem') }),
   ),
-  list('m_list_Halidom', 'HalidomItem', { x: 52, y: 302, w: 552, h: 636, columns: 3, gap: [28, 16] }),
+  list('m_list_Halidom', 'HalidomItem', { x: 52, y: 96, w: 552, h: NEWS.y - 108, columns: 3, gap: [28, 16] }),
 );
 
 const main = page(
@@ -226,6 +231,7 @@ const rewards = page(
     PAGE,
     sheet(
       'item0',
+      host('guild', 760),
       milestones('m_list_Guild', { h: 740 }),
       img('', 'night', { x: 16, y: 756, w: 608, h: 144 }),
       txt('', '幸运\n奖励', { x: 36, y: 790, w: 80, look: 'gold', ...CENTRE }),

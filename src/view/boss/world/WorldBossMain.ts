@@ -19,9 +19,11 @@ import type { Halidom, HalidomNews } from '../../../model/fieldPk/halidoms';
 import { get_t_monster_level } from '../../../rules/monsters';
 import { cellText } from '../../../rules/text/cellText';
 import { WorldBossMainUI } from '../../../ui/zel';
+import { createUIAnime } from '../../../widgets/anim/createUIAnime';
 import { noteWhenEmpty } from '../../../widgets/controls/emptyNote';
 import { hangDots } from '../../../widgets/controls/redDots';
-import { nameOf } from '../bossTexts';
+import { welcomeBy } from '../../../widgets/controls/welcomeBy';
+import { figureOf, nameOf } from '../bossTexts';
 import { HalidomUseItem } from '../halidoms/HalidomUseItem';
 import { enterWorldBoss, eveningOf } from './evening';
 import { markCells } from './markCells';
@@ -50,6 +52,7 @@ export class WorldBossMain extends WorldBossMainUI {
       },
       (name) => name !== (tabs.selectedIndex === Page.boss ? 'rd_worldBoss' : 'rd_halidom'),
     );
+    welcomeBy(this.m_img_Host, this.m_list_Halidom);
     this.watch('worldBossEntity', prop_WorldBossEntity);
     this.watch('pkOutEntity', prop_PkOutEntity);
     getEntityInfo('pkOutEntity', 'cp_haliodmRecord');
@@ -85,6 +88,7 @@ export class WorldBossMain extends WorldBossMainUI {
     const share = isOn ? (end - now) / (end - start) : 1;
     const opening = clockFace(bossCfg[c_bossCSWorld_startTime]);
     const closing = clockFace(bossCfg[c_bossCSWorld_endTime]);
+    createUIAnime(this.m_ani_Boss, { id: figureOf(monsterCfg), preix: 'monster_stage/m' });
     this.m_txt_Name.text = getLang(Lang.worldBossName, get_t_monster_level(monsterCfg), nameOf(monsterCfg));
     this.m_txt_Time.text = getLang(Lang.worldBossHours, ...opening, ...closing);
     this.m_bar_Hp.value = share;

@@ -8,6 +8,7 @@ import { WorldBossRewardUI } from '../../../ui/zel';
 import { showItems } from '../../../widgets/controls/itemStrip';
 import { hangDots } from '../../../widgets/controls/redDots';
 import { explainItems } from '../../../widgets/controls/rewardCells';
+import { welcomeBy } from '../../../widgets/controls/welcomeBy';
 import { asShellLikes, countedCell } from '../bossCells';
 import { markCells } from './markCells';
 
@@ -23,6 +24,7 @@ export class WorldBossReward extends WorldBossRewardUI {
     const { m_tab_Reward: tabs } = this;
     hangDots(this, { rd_worldBossDamageReward: tabs.buttonAt(DAMAGE) }, () => tabs.selectedIndex !== DAMAGE);
     explainItems(this.m_grp_Luck);
+    welcomeBy(this.m_img_Host, this.m_list_Guild);
     this.watch('worldBossEntity', prop_WorldBossEntity);
     this.onRefresh();
   }
