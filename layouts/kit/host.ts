@@ -6,7 +6,10 @@ const SIZE = { w: 240, h: 260 };
 const SHADOW = 11;
 
 /** Who minds a page stands at its right edge, on the hills or on a card. The screen shows him with `welcomeBy`. */
-export const host = (name: 'mail' | 'guild' | 'inherit' | 'starSign' | 'activity' | 'halidom', feet = 1092): Piece =>
+export const host = (
+  name: 'mail' | 'guild' | 'inherit' | 'starSign' | 'activity' | 'halidom',
+  feet = 1092,
+): Piece =>
   img('m_img_Host', `ui_hero/host_${name}.png`, {
     x: 640 - SIZE.w,
     y: feet + SHADOW - SIZE.h,

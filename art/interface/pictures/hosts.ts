@@ -34,7 +34,14 @@ export const HOSTS: Family = {
   ...fromTable(
     'ui_hero/host_*.png',
     [240, 260],
-    { mail: messenger, guild: chairman, inherit: elder, starSign: stargazer, activity: maid, halidom: hunter },
+    {
+      mail: messenger,
+      guild: chairman,
+      inherit: elder,
+      starSign: stargazer,
+      activity: maid,
+      halidom: hunter,
+    },
     (host, w, h) => host(w, h),
   ),
   slow: true,
