@@ -8,7 +8,7 @@ import type { StageNode } from '../platform/node/StageNode';
 import { stage } from '../platform/stage/Stage';
 import type { Direction } from '../defs/enums/world';
 import { LoadingCover } from './LoadingCover';
-import { bossBarTop } from './world/bars/bossBarTop';
+import { closedAbove } from './world/bars/headerEnd';
 import { type BattleMap, battlefield, type BornPoint } from './world/battlefield';
 
 /** Large maps have a small picture that stands in for their tiles. */
@@ -234,8 +234,7 @@ export class MapView extends TileMap implements BattleMap {
     const { screen } = battlefield.kind;
     this.lift = Math.max(this.sceneLift(), screen.hasTargetsBelow ? LIFT : 0);
     // The city may end behind the menus, which keeps roles at its edges out from under the buttons.
-    if (this.id === CITY)
-      this.hideEdges(screen.closedAbove && bossBarTop(screen.closedAbove), screen.closedBelow);
+    if (this.id === CITY) this.hideEdges(closedAbove(), screen.closedBelow);
     super.moveViewPort(x, y);
     this.placePreview();
   }

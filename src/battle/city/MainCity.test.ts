@@ -6,7 +6,7 @@ import { Game } from '../../core/app/Game';
 import { presenters } from '../../core/app/presenters';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
-import { EntityEvent } from '../../defs/enums/world';
+import { EntityEvent, WorldEvent } from '../../defs/enums/world';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews } from '../../defs/protocol/battleMessages';
 import { WALK_GRIDS } from '../../defs/consts/walkGrids';
@@ -23,6 +23,7 @@ import { CityStatue } from '../../widgets/banner/CityStatue';
 import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { distance } from '../world/geometry';
+import { kinds } from '../world/kinds';
 import { World } from '../world/World';
 import type { MainCity } from './MainCity';
 import { GODDESS, npcInfo } from './npcInfo';
@@ -189,13 +190,17 @@ test('a statue hides whoever is behind it, and pales before the player', async (
   ]);
 });
 
-test('at the lower end of the city the player stands above the menus', async () => {
+test('at both ends of the city the player stands clear of the menus', async () => {
   const bar = [...nodesOf(stage)].find((node) => node instanceof CityBottomMenu)!;
-  const me = World.instance.getMainRole()!.transform!;
-  const lowest = WALK_GRIDS[CITY].findLastIndex((row) => row.includes('.'));
-  me.moveTo(600, lowest * 40 + 20);
-  await game.pass(1000);
-  expect(me.toStage({ x: 50, y: 97 }).y).toBeLessThan(bar.toStage({ x: 0, y: 0 }).y + 5);
+  const shownAt = async (x: number, row: number, part: Point): Promise<number> => {
+    World.instance.emit(WorldEvent.evt_change_main_role, { x, y: row * 40 });
+    await game.pass(1000);
+    return World.instance.getMainRole()!.transform!.toStage(part).y;
+  };
+  const isOpen = (row: string): boolean => row.includes('.');
+  const [highest, lowest] = [WALK_GRIDS[CITY].findIndex(isOpen), WALK_GRIDS[CITY].findLastIndex(isOpen)];
+  expect(await shownAt(1640, highest, { x: 50, y: -40 })).toBeGreaterThan(kinds.city.screen.header);
+  expect(await shownAt(600, lowest, { x: 50, y: 97 })).toBeLessThan(bar.toStage({ x: 0, y: 0 }).y + 5);
 });
 
 test('one chest at a time, and only as many as a day allows', async () => {

@@ -12,3 +12,9 @@ export const headerEnd = (): number => bossBarTop(BossNormalBar.isOneShown ? END
 /** Where on the stage the view begins below what stands at the top in this kind of fight. */
 export const closedTop = (): number =>
   stage.designHeight - stage.height + bossBarTop(battlefield.kind.screen.header);
+
+/** So much of the map's window is hidden there. */
+export function closedAbove(): number {
+  const { closedAbove: closed } = battlefield.kind.screen;
+  return closed && bossBarTop(closed);
+}

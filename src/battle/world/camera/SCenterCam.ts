@@ -4,6 +4,7 @@ import { System } from '../../../core/ecs/System';
 import { CpType, MoveEvent } from '../../../defs/enums/world';
 import { type Tween, tween } from '../../../platform/clock/Tween';
 import type { Point } from '../../../platform/node/geometry';
+import { closedAbove } from '../bars/headerEnd';
 import { type BattleMap, battlefield } from '../battlefield';
 import { distance } from '../geometry';
 import { RoleWorld } from '../RoleWorld';
@@ -28,8 +29,8 @@ export class SCenterCam extends System<CCenterCam> {
     let y = (pos.y - map.viewPortHeight / 2) / map.scale;
     if (needCheck) {
       x = Math.min(Math.max(x, 0), map.width - map.viewPortWidth);
-      // Roles at the lower edge stay in the middle of the view.
-      y = Math.min(Math.max(y, 0), map.height);
+      // Roles at the lower edge stay in the middle of the view, and at the upper edge clear of what is closed there.
+      y = Math.min(Math.max(y, -closedAbove()), map.height);
     }
     map.moveViewPort(x, y);
   }
