@@ -117,8 +117,8 @@ export class Player {
   strengthen(): string {
     const text = JSON.stringify(this.state);
     if (text === this.strengthened) return text;
-    strengthen(this);
-    return (this.strengthened = JSON.stringify(this.state));
+    const hasChanged = strengthen(this);
+    return (this.strengthened = hasChanged ? JSON.stringify(this.state) : text);
   }
 
   /** Works out all that `settle` needs, so that nothing can go wrong any more when the result is called. */

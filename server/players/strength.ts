@@ -8,6 +8,7 @@ import {
   type Properties,
   type Slot,
 } from '../../content/growth';
+import { equal } from '../../src/core/base/values';
 import { heroEquipIndexKey } from '../../src/defs/enums/equipment';
 import { heroPropKey as prop } from '../../src/defs/enums/heroes';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -52,15 +53,24 @@ function withSkills(properties: Properties, record: HeroRecord): Properties {
   return properties.with(prop.attackTemp, properties[prop.attackTemp] + attack * gain);
 }
 
-/** Brings properties and combat power of all heroes in line with what they wear and what the features add. */
-export function strengthen(player: Player): void {
+/**
+ * Brings properties and combat power of all heroes in line with what they wear and what the features add. False when
+ * they were already.
+ */
+export function strengthen(player: Player): boolean {
+  let hasChanged = false;
+  function put<T extends object, K extends keyof T>(record: T, field: K, value: T[K]): void {
+    if (equal(value, record[field])) return;
+    record[field] = value;
+    hasChanged = true;
+  }
   const { features } = player.rules;
   const level = player.user[user.lvl];
   let combat = 0;
   for (const record of player.state.heroes) {
     const added = features.flatMap((feature) => {
       const pairs = feature.properties?.(player, record) ?? [];
-      if (feature.appraisedIn) record[feature.appraisedIn] = combatOfAlone(pairs);
+      if (feature.appraisedIn) put(record, feature.appraisedIn, combatOfAlone(pairs));
       return pairs;
     });
     const properties = propertiesOf({
@@ -69,15 +79,17 @@ export function strengthen(player: Player): void {
       slots: slotsOf(record, player.user[user.equipBag]),
       more: [...added, ...crystalProperties(record)],
     });
-    record[hero.lvl] = level;
-    record[hero.gemSumLvl] = record[hero.gemArr].reduce(
-      (sum, row) => sum + (rowOf('c_gem', row)?.gemLvl ?? 0),
-      0,
+    const gemLevels = record[hero.gemArr].reduce((sum, row) => sum + (rowOf('c_gem', row)?.gemLvl ?? 0), 0);
+    put(record, hero.lvl, level);
+    put(record, hero.gemSumLvl, gemLevels);
+    put(record, hero.propArr, properties);
+    const power = features.reduce(
+      (sum, feature) => sum + (feature.combat?.(player, record) ?? 0),
+      combatOf(withSkills(properties, record)),
     );
-    record[hero.propArr] = properties;
-    record[hero.combat] = combatOf(withSkills(properties, record));
-    for (const feature of features) record[hero.combat] += feature.combat?.(player, record) ?? 0;
+    put(record, hero.combat, power);
     combat += record[hero.combat];
   }
-  player.user[user.combat] = combat;
+  put(player.user, user.combat, combat);
+  return hasChanged;
 }

@@ -8,6 +8,7 @@ export function isPlainObject(value: unknown): value is PlainRecord {
 /** Deep equality of JSON-like values. */
 export function equal(value: unknown, old: unknown): boolean {
   if (value === old) return true;
+  if (typeof value !== 'object' || typeof old !== 'object') return false;
   if (isPlainObject(value) && isPlainObject(old)) {
     const names = Object.keys(old);
     return names.length === Object.keys(value).length && names.every((name) => equal(value[name], old[name]));
