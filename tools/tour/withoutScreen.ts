@@ -33,15 +33,15 @@ async function makeText(path: string): Promise<string> {
 }
 
 /** The real data and layouts. Of pictures it only makes sure that they can be had. */
-const sourceFor = (asked: (path: string) => void): FileSource => ({
+const sourceFor = (asked?: (path: string) => void): FileSource => ({
   async text(address) {
     // Making a file is the server's work, and must not run inside the client's frame that asks for it.
     await Promise.resolve();
     const path = pathOf(address);
-    asked(path);
+    asked?.(path);
     if (!texts.has(path)) texts.set(path, makeText(path));
     const text = await texts.get(path)!;
-    if (path.endsWith('.atlas')) asked(ownerOf(path)!.pictureOf!(path));
+    if (asked && path.endsWith('.atlas')) asked(ownerOf(path)!.pictureOf!(path));
     return text;
   },
   bytes: () => Promise.reject(new Error('there is no sound')),
@@ -50,7 +50,7 @@ const sourceFor = (asked: (path: string) => void): FileSource => ({
     const isItsOwnFile = path.startsWith('data:');
     if (isItsOwnFile || path.endsWith('none.webp')) return undefined;
     mustExist(path);
-    asked(path);
+    asked?.(path);
     return undefined;
   },
 });
@@ -72,7 +72,7 @@ export async function withoutScreen(
   { asked, client, timesExactly = false }: Options = {},
 ): Promise<Venue> {
   const wishes = { fetchesPictures: asked !== undefined, timesExactly };
-  const source = sourceFor(asked ?? quiet);
+  const source = sourceFor(asked);
   const built = bundleOf(client ?? (await buildClient('headless')));
   const program = compileFunction(built.files.get(ENTRY)!.toString(), ['exports', 'console'], {
     filename: ENTRY,

@@ -39,7 +39,9 @@ const RENEWAL = 1200;
 const SOON = 300;
 const WORD = '你好';
 
-type Notes = Map<StageNode, string>;
+/** Of every node that shows. */
+type Notes<T> = Map<StageNode, T>;
+type Look = readonly number[];
 
 /** What the player has chosen on a control; nothing for other nodes. */
 function choiceOf(node: StageNode): string {
@@ -53,12 +55,21 @@ function choiceOf(node: StageNode): string {
   return choices.join(' ');
 }
 
-const lookOf = ({ x, y, alpha, scaleX, scaleY }: StageNode): string =>
-  [x, y, alpha, scaleX, scaleY].map((one) => one.toFixed(1)).join(' ');
+/** In tenths, for a finer difference is none. */
+const lookOf = ({ x, y, alpha, scaleX, scaleY }: StageNode): Look => [
+  Math.round(x * 10),
+  Math.round(y * 10),
+  Math.round(alpha * 10),
+  Math.round(scaleX * 10),
+  Math.round(scaleY * 10),
+];
+
+const looksLike = (one: Look | undefined, other: Look | undefined): boolean =>
+  one === other || (one !== undefined && other !== undefined && one.every((part, i) => part === other[i]));
 
 const wordsIn = (screen: StageNode): string => shownIn(screen).map(wordsOf).join(' ');
 
-const note = (screen: StageNode, noteOf: (node: StageNode) => string): Notes =>
+const note = <T>(screen: StageNode, noteOf: (node: StageNode) => T): Notes<T> =>
   new Map(shownIn(screen).map((node) => [node, noteOf(node)]));
 
 /** Scrolls half way, chooses the last row and writes. */
@@ -101,8 +112,8 @@ async function findRestless(visitor: Visitor, screen: StageNode): Promise<Set<St
   for (let time = 0; time < RENEWAL; time += FRAME) {
     await visitor.wait(FRAME, FRAME);
     const now = note(screen, lookOf);
-    for (const node of [...before.keys(), ...now.keys()])
-      if (before.get(node) !== now.get(node)) restless.add(node);
+    for (const notes of [before, now])
+      for (const node of notes.keys()) if (!looksLike(before.get(node), now.get(node))) restless.add(node);
     before = now;
   }
   return restless;
@@ -112,7 +123,7 @@ async function findRestless(visitor: Visitor, screen: StageNode): Promise<Set<St
 async function findBlinking(
   visitor: Visitor,
   screen: StageNode,
-  before: Notes,
+  before: Notes<Look>,
   passed: () => void,
 ): Promise<StageNode[]> {
   const changed = new Set<StageNode>();
@@ -121,9 +132,9 @@ async function findBlinking(
     await visitor.wait(FRAME, FRAME);
     passed();
     now = note(screen, lookOf);
-    for (const [node, look] of before) if (now.get(node) !== look) changed.add(node);
+    for (const [node, look] of before) if (!looksLike(now.get(node), look)) changed.add(node);
   }
-  return [...changed].filter((node) => now.get(node) === before.get(node));
+  return [...changed].filter((node) => looksLike(now.get(node), before.get(node)));
 }
 
 /** What moves on the screen in front although nobody touches it. */
