@@ -7,6 +7,9 @@ const { main, enemy, friend, other } = EGroup;
 
 export const NOBODY: readonly Entity[] = [];
 
+/** Lists of entities that are gone. A new one would grow to many times of what it holds. */
+const spare: (Component | undefined)[][] = [];
+
 /** Hears of every component that comes or goes, after the listeners. */
 export interface Keeper {
   onComponetAdded(component: Component): void;
@@ -36,7 +39,7 @@ export class Entity extends BaseMap {
   private isActive = true;
   private sprite: StageNode | undefined = undefined;
   /** By type. */
-  private readonly components: (Component | undefined)[] = [];
+  private components = spare.pop() ?? [];
 
   constructor(private readonly keeper?: Keeper) {
     super();
@@ -104,7 +107,10 @@ export class Entity extends BaseMap {
 
   override dtor(): void {
     if (this.destroyed) return;
-    for (const component of this.components) if (component) this.removeComponent(component);
+    const { components } = this;
+    for (const component of components) if (component) this.removeComponent(component);
+    this.components = [];
+    spare.push(components);
     this.transform = undefined;
     this.actived = false;
     super.dtor();

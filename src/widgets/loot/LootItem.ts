@@ -4,7 +4,7 @@ import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
 import type { Picture } from '../../platform/controls/Picture';
 import { takeOut } from '../../platform/lists';
-import { MovingPoint, type Point } from '../../platform/node/geometry';
+import { MovingPoint } from '../../platform/node/geometry';
 import { remember } from '../../platform/remember';
 import { get, restore } from '../../core/base/pool';
 import { platform } from '../../core/bridge/platform';
@@ -52,6 +52,8 @@ const STEPS = {
   spreads: { x: NaN, y: NaN, alpha: AMONG_FIGHTERS, scaleX: NaN, scaleY: NaN },
   flies: { x: NaN, y: NaN, alpha: 1, scaleX: NaN, scaleY: NaN },
 };
+const TIMES = { spreads: { ms: NaN, pause: NaN }, flies: { ms: NaN } };
+const counter = new MovingPoint();
 /** Names show from this part of the way home on, where nobody fights. */
 const NAME = { from: 0.6, ms: 150 };
 
@@ -109,7 +111,7 @@ export class LootItem extends LootItemUI {
     pickType: number,
     userLevel?: number,
   ): LootItem {
-    const loot = LootItem.take(item);
+    const loot = LootItem.take(item[0], item[1]);
     loot.pickType = pickType;
     if (userLevel !== undefined) LootItem.userLevel = userLevel;
     if (inMap) LootItem.views.push(loot);
@@ -117,7 +119,7 @@ export class LootItem extends LootItemUI {
     return loot;
   }
 
-  private static take([id, count]: readonly [number, number]): LootItem {
+  private static take(id: number, count: number): LootItem {
     const loot = get(signOf(id), LootItem);
     // Heroes pick loot up by walking to it; it takes no taps.
     loot.mouseEnabled = false;
@@ -240,7 +242,7 @@ export class LootItem extends LootItemUI {
     this.toStage(from);
     const count = this.isGold || this.isDiamond ? COINS : 1;
     for (let i = 0; i < count; i++) {
-      const copy = LootItem.take([this.itemId, this.itemNum]);
+      const copy = LootItem.take(this.itemId, this.itemNum);
       copy.isFlying = true;
       LootItem.flying.push(copy);
       showOverFight(copy, from);
@@ -254,7 +256,7 @@ export class LootItem extends LootItemUI {
     const { wait, spread, home } = LootItem.userLevel > HURRY_LEVEL ? FLIGHT.quick : FLIGHT.usual;
     const x = this.x + random.whole(-200, 199);
     const y = this.y - random.whole(0, 99);
-    const { counter } = this;
+    this.findCounter();
     const spreading = spread * speed + random.whole(-200, 199);
     const size = this.isGold || this.isDiamond ? FLYING.coin : FLYING.item;
     this.scale = size;
@@ -274,19 +276,27 @@ export class LootItem extends LootItemUI {
     flies.x = counter.x;
     flies.y = counter.y;
     flies.scaleX = flies.scaleY = size;
+    TIMES.spreads.ms = spreading;
+    TIMES.spreads.pause = wait;
+    TIMES.flies.ms = home * speed;
     this.way
       .clear()
-      .to<LootItem>(this, spreads, { ms: spreading, pause: wait })
-      .to<LootItem>(this, flies, { ms: home * speed })
+      .to<LootItem>(this, spreads, TIMES.spreads)
+      .to<LootItem>(this, flies, TIMES.flies)
       .play(this.toHide);
   }
 
-  /** Where things of this kind are counted on the screen. */
-  private get counter(): Point {
+  /** Finds where things of this kind are counted on the screen. */
+  private findCounter(): void {
     const { srHeight, fitHeight, screenScale } = platform;
-    const top = srHeight ? fitHeight - srHeight / screenScale : 0;
     const isMoney = this.isGold || this.isDiamond;
-    const place = isMoney ? { x: this.isGold ? 125 : 300, y: top } : { x: 515, y: 1080 };
-    return this.parent!.fromStage(place);
+    if (isMoney) {
+      counter.x = this.isGold ? 125 : 300;
+      counter.y = srHeight ? fitHeight - srHeight / screenScale : 0;
+    } else {
+      counter.x = 515;
+      counter.y = 1080;
+    }
+    this.parent!.fromStage(counter);
   }
 }

@@ -67,6 +67,8 @@ export interface RoleValues {
 }
 
 const MAX_PROP = 61;
+/** Of all whom no buff has changed yet. */
+const NO_BUFFS = new Float64Array(MAX_PROP + 1);
 const SEES_ALL = 100_000;
 /** The player has to have come this far himself to see the titles of others. */
 const TITLES_FROM = 10;
@@ -89,7 +91,7 @@ export class CRole extends Fighting(Component) {
 
   override type = CpType.Role;
   readonly m_curProps = new Float64Array(MAX_PROP + 1);
-  readonly m_buffProps = new Float64Array(MAX_PROP + 1);
+  m_buffProps = NO_BUFFS;
 
   constructor(values: PlainRecord & RoleValues, entity?: Entity) {
     super(values, entity);
@@ -158,6 +160,7 @@ export class CRole extends Fighting(Component) {
     return this.m_buffProps[index] ?? 0;
   }
   setBuffPropByIndex(index: number, value: number): void {
+    if (this.m_buffProps === NO_BUFFS) this.m_buffProps = new Float64Array(MAX_PROP + 1);
     this.m_buffProps[index] = value;
   }
   getCurAndBuffPropByIndex(index: number): number {
