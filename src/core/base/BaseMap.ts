@@ -8,7 +8,12 @@ const differs = (value: unknown, old: unknown): boolean => (value ?? null) !== (
 /** Keyed values with a flag that tells whether something changed. */
 export class BaseMap extends Emitter {
   dirty = false;
-  protected readonly data = new MyWeakMap<unknown>();
+  protected readonly data: MyWeakMap<unknown>;
+
+  constructor(data?: PlainRecord) {
+    super();
+    this.data = new MyWeakMap(data);
+  }
 
   set(key: Key, value: unknown): void;
   set(record: object): void;

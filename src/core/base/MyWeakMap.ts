@@ -13,7 +13,12 @@ const EMPTY = new Bag();
  */
 export class MyWeakMap<T> {
   // A plain object orders its keys in exactly this way.
-  private data = EMPTY as Record<Key, T>;
+  private data: Record<Key, T>;
+
+  /** It keeps the record that it begins with. */
+  constructor(data = EMPTY as Record<Key, T>) {
+    this.data = data;
+  }
 
   set(key: Key, value: T): void {
     if (this.data === EMPTY) this.data = new Bag() as Record<Key, T>;

@@ -10,14 +10,11 @@ export class Component extends BaseMap {
   enable = true;
   entity: Entity | undefined;
 
-  /** A component starts dirty when any initial value is not empty. */
+  /** It keeps the record of its initial values, and starts dirty when any of them is not empty. */
   constructor(values?: PlainRecord, entity?: Entity) {
-    super();
+    super(values);
     this.entity = entity;
-    // `markDirty` would list the names of a record, and components come and go all the time.
-    // oxlint-disable-next-line eslint/guard-for-in
-    for (const name in values)
-      if (values[name] !== undefined && values[name] !== null) this.markDirty(name, values[name]);
+    for (const name in values) if (values[name] !== undefined && values[name] !== null) this.dirty = true;
   }
 
   active(): void {

@@ -1,4 +1,4 @@
-import type { ComponentPlan } from '../../../core/ecs/BaseWorld';
+import type { PlainRecord } from '../../../core/base/values';
 import type { Entity } from '../../../core/ecs/Entity';
 import { platform } from '../../../core/bridge/platform';
 import { Scale_Num } from '../../../defs/consts/scale';
@@ -15,7 +15,7 @@ import { SFight } from '../fight/SFight';
 import { CTargetFind } from '../find/CTargetFind';
 import { CMovement } from '../move/CMovement';
 import { part } from '../part';
-import { CAnimRender } from '../render/CAnimRender';
+import { type AnimRenderValues, CAnimRender } from '../render/CAnimRender';
 import { CRole } from '../role/CRole';
 import type { Loot } from '../../../rules/battle';
 import { CState, type StateValues } from '../state/CState';
@@ -30,26 +30,17 @@ const look = (
   monster: Monster,
   { x, y }: Place,
   { aspect = Direction.down, delayDie = 0, fadesIn = false }: MonsterOptions,
-): ComponentPlan =>
-  part(CAnimRender, {
-    prefix: 'monster/m',
-    id: monster[t_monster_displayID] ?? 0,
-    action: Action.idle,
-    aspect,
-    parent: battlefield.map,
-    x,
-    y,
-    delayDie,
-    fadesIn,
-  });
-
-const fighter = (monster: Monster): ComponentPlan =>
-  part(CFight, { skills: SFight.getMonsterSkillList(monster) });
-
-const idle = (): ComponentPlan => part<StateValues>(CState, { state: State.idle });
-
-const fighterValues = (monsterInfo: Monster, loot: Loot | undefined): ComponentPlan =>
-  part(CRole, { monsterInfo, loot });
+): PlainRecord & AnimRenderValues => ({
+  prefix: 'monster/m',
+  id: monster[t_monster_displayID] ?? 0,
+  action: Action.idle,
+  aspect,
+  parent: battlefield.map,
+  x,
+  y,
+  delayDie,
+  fadesIn,
+});
 
 export interface MonsterOptions {
   loot?: Loot;
@@ -62,15 +53,15 @@ export interface MonsterOptions {
 
 export function createMonster(monster: Monster, position: Place, options: MonsterOptions = {}): Entity {
   const { x, y } = position;
-  const entity = RoleWorld.instance.createEntity(
-    look(monster, position, options),
-    part(CMovement, { x, y, speed: get_t_monster_moveSpeed(monster) / 1000 }),
-    idle(),
-    fighter(monster),
-    part(CTargetFind, {}),
-    fighterValues(monster, options.loot),
-    part(CMonsterAI, {}),
-  );
+  const entity = RoleWorld.instance.createEntity();
+  entity.addComponent(new CAnimRender(look(monster, position, options), entity));
+  const speed = get_t_monster_moveSpeed(monster) / 1000;
+  entity.addComponent(new CMovement({ x, y, speed }, entity));
+  entity.addComponent(new CState({ state: State.idle }, entity));
+  entity.addComponent(new CFight({ skills: SFight.getMonsterSkillList(monster) }, entity));
+  entity.addComponent(new CTargetFind({}, entity));
+  entity.addComponent(new CRole({ monsterInfo: monster, loot: options.loot }, entity));
+  entity.addComponent(new CMonsterAI({}, entity));
   entity.type = EType.monster;
   entity.group = EGroup.enemy;
   entity.transform!.scale = get_t_monster_scale(monster) / Scale_Num + (platform.rChangeScale ?? 0);
@@ -92,11 +83,11 @@ export function createGirl(
 ): Entity {
   const { map } = battlefield;
   const entity = RoleWorld.instance.createEntity(
-    look(monster, position, { aspect }),
-    fighterValues(monster, loot),
+    part(CAnimRender, look(monster, position, { aspect })),
+    part(CRole, { monsterInfo: monster, loot }),
     ...(map ? [part(CCenterCam, { mapView: map })] : []),
-    fighter(monster),
-    idle(),
+    part(CFight, { skills: SFight.getMonsterSkillList(monster) }),
+    part<StateValues>(CState, { state: State.idle }),
   );
   entity.type = EType.hero;
   entity.group = EGroup.main;
@@ -105,7 +96,7 @@ export function createGirl(
 
 /** Somebody of the city who only stands there. */
 export function createNpc(monster: Monster, position: Place, aspect: Direction = Direction.down): Entity {
-  const entity = RoleWorld.instance.createEntity(look(monster, position, { aspect }));
+  const entity = RoleWorld.instance.createEntity(part(CAnimRender, look(monster, position, { aspect })));
   entity.type = EType.npc;
   entity.group = EGroup.other;
   entity.transform!.scale = 1 + (platform.rChangeScale ?? 0);

@@ -137,6 +137,8 @@ export class CFight extends Component {
   override dtor(): void {
     if (this.destroyed) return;
     while (this.buffs.length > 0) removeBuff(this.buffs[0].id, this);
+    if (this.entity?.getComponent<CRole>(CpType.Role)?.monsterInfo)
+      for (const skill of this.skills) skill.release();
     super.dtor();
   }
 }

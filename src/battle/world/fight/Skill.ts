@@ -40,6 +40,9 @@ const TOP_LEVEL = 200;
 
 const idsOf = remember<number | string, readonly number[]>(readIds);
 
+/** Those of fallen monsters, by id and level. The next monsters of their kind take them over. */
+const spare = remember((_id: number) => remember((_level: number): Skill[] => []));
+
 /** One skill of one role at its level, with its running cool-down. Rates are ten-thousandths. */
 export class Skill {
   readonly id: number;
@@ -125,6 +128,20 @@ export class Skill {
     this.canExtends = Boolean(row[t_skill_canExtends]);
     const steps = level - (level > TOP_LEVEL ? TOP_LEVEL + 1 : 1);
     this.hpCoefficient = (this.damage + this.damageScale * steps) / Scale_Num;
+  }
+
+  /** A skill as good as new, for those who come and go all the time. */
+  static take(id: number, level: number): Skill {
+    const skill = spare(id)(level).pop();
+    if (!skill) return new Skill(id, level);
+    skill.curCD = 0;
+    skill.isNormalSkill = false;
+    return skill;
+  }
+
+  /** Lets `take` hand it out again. Shots that are still on their way may go on reading it. */
+  release(): void {
+    spare(this.id)(this.level).push(this);
   }
 
   /** What is left of the cool-down, in milliseconds. */

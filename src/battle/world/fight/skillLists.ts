@@ -5,7 +5,7 @@ import type { HeroEntity } from '../../../model/hero/record/HeroEntity';
 import { Skill } from './Skill';
 
 function createSkill(id: number, level: number): Skill {
-  const skill = new Skill(id, level);
+  const skill = Skill.take(id, level);
   if (skill.firstCD) skill.curCD = skill.cd;
   return skill;
 }
