@@ -1,6 +1,6 @@
 import type { Entity } from '../../core/ecs/Entity';
 import { random } from '../../platform/clock/random';
-import type { Point } from '../../platform/node/geometry';
+import { MovingPoint, type Point } from '../../platform/node/geometry';
 
 /** A place that looks somewhere; without a facing it looks up. */
 export interface Facing extends Readonly<Point> {
@@ -44,26 +44,26 @@ export function gap({ transform: one }: Entity, { transform: other }: Entity): n
   return Math.sqrt(x * x + y * y);
 }
 
+const near = new MovingPoint();
+
 /**
  * Where to walk to stand half the range before a target; nothing when it is in range already. `round`
- * scatters the point.
+ * scatters the point. Who walks asks for it again and again, so it is filled anew for the next one.
  */
 export function getNearPosition(
   source: Readonly<Point>,
   target: Readonly<Point>,
   range: number,
   round = 0,
-): Point | undefined {
+): Readonly<Point> | undefined {
   const way = distance(source, target);
   if (way < range || way === 0) return undefined;
   const share = (way - range / 2) / way;
-  const point = {
-    x: source.x + share * (target.x - source.x),
-    y: source.y + share * (target.y - source.y),
-  };
+  near.x = source.x + share * (target.x - source.x);
+  near.y = source.y + share * (target.y - source.y);
   if (round) {
-    point.x += random.whole(-round, round);
-    point.y += random.whole(-round, round);
+    near.x += random.whole(-round, round);
+    near.y += random.whole(-round, round);
   }
-  return point;
+  return near;
 }

@@ -10,7 +10,7 @@ class EventBin {
   once = false;
 }
 
-/** The listeners of one event. While it is being emitted, removed ones leave a gap. */
+/** The listeners of one event. While it is being emitted, removed ones leave a gap. Pooled as well. */
 export class EventList {
   readonly bins: (EventBin | undefined)[] = [];
   emitting = 0;
@@ -65,7 +65,7 @@ export class Emitter {
   /** A listener is known by event, callback and target; registering it again changes nothing. */
   on(event: Key, callback: Callback, target?: unknown, once = false): void {
     let list = this.events.get(event);
-    if (!list) this.events.set(event, (list = new EventList()));
+    if (!list) this.events.set(event, (list = get('EventList', EventList)));
     if (list.find(callback, target) < 0) list.add(callback, target, once);
   }
 
@@ -89,7 +89,9 @@ export class Emitter {
       const owned = (callback === undefined && target === undefined) || bin.target === target;
       if (named && owned) list.removeAt(i);
     }
-    if (callback === undefined && target === undefined) this.lists?.del(event);
+    if (callback !== undefined || target !== undefined) return;
+    this.lists?.del(event);
+    if (list.emitting === 0) restore('EventList', list);
   }
 
   emit(event: Key, ...args: unknown[]): void {

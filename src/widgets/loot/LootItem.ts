@@ -52,7 +52,6 @@ const STEPS = {
   spreads: { x: NaN, y: NaN, alpha: AMONG_FIGHTERS, scaleX: NaN, scaleY: NaN },
   flies: { x: NaN, y: NaN, alpha: 1, scaleX: NaN, scaleY: NaN },
 };
-const TIMES = { spreads: { ms: NaN, pause: NaN }, flies: { ms: NaN } };
 const counter = new MovingPoint();
 /** Names show from this part of the way home on, where nobody fights. */
 const NAME = { from: 0.6, ms: 150 };
@@ -276,13 +275,10 @@ export class LootItem extends LootItemUI {
     flies.x = counter.x;
     flies.y = counter.y;
     flies.scaleX = flies.scaleY = size;
-    TIMES.spreads.ms = spreading;
-    TIMES.spreads.pause = wait;
-    TIMES.flies.ms = home * speed;
     this.way
       .clear()
-      .to<LootItem>(this, spreads, TIMES.spreads)
-      .to<LootItem>(this, flies, TIMES.flies)
+      .to<LootItem>(this, spreads, { ms: spreading, pause: wait })
+      .to<LootItem>(this, flies, { ms: home * speed })
       .play(this.toHide);
   }
 

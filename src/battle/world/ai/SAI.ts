@@ -97,7 +97,7 @@ export function approach(ai: CAI, target: Entity, reach?: number): void {
   if (point) moveTo(ai, point);
 }
 
-function moveTo(ai: CAI, point: Point): void {
+function moveTo(ai: CAI, point: Readonly<Point>): void {
   const { path, movement, entity } = ai;
   const { map } = battlefield;
   if (path && map && entity?.transform) {

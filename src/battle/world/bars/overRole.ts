@@ -5,6 +5,7 @@ import { ResExt, ResFolder, ResType } from '../../../defs/consts/resources';
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
+import { remember } from '../../../platform/remember';
 import { AnimationWrapper } from '../../../widgets/anim/AnimationWrapper';
 import { STAND_IN_TOP } from '../render/standIn';
 import type { CRole } from '../role/CRole';
@@ -28,9 +29,10 @@ interface RoleBar extends StageNode {
   m_exInfo: BarNames | undefined;
 }
 
-export function levelText({ magicLevel, level }: CRole): string {
-  return magicLevel > 0 ? getLang(Lang.magicLevel, magicLevel) : getLang(Lang.level, level);
-}
+const magicLevelText = remember((level: number) => getLang(Lang.magicLevel, level));
+const plainLevelText = remember((level: number) => getLang(Lang.level, level));
+export const levelText = ({ magicLevel, level }: CRole): string =>
+  magicLevel > 0 ? magicLevelText(magicLevel) : plainLevelText(level);
 
 export const hpShare = ({ hp, maxHpFight }: CRole): number => hp / (maxHpFight || 1);
 

@@ -1,13 +1,14 @@
+import type { PlainRecord } from '../../../core/base/values';
 import type { Entity } from '../../../core/ecs/Entity';
 import { EGroup, EType } from '../../../defs/enums/world';
 import { type BarClass, type BarNames, CNameRender, type NameRenderValues } from '../bars/CNameRender';
 import { battlefield } from '../battlefield';
-import { part } from '../part';
 import { RoleSprite } from '../render/RoleSprite';
 import { RoleWorld } from '../RoleWorld';
 
-function addBar(values: NameRenderValues): Entity {
-  const bar = RoleWorld.instance.createEntity(part(CNameRender, values));
+function addBar(values: PlainRecord & NameRenderValues): Entity {
+  const bar = RoleWorld.instance.createEntity();
+  bar.addComponent(new CNameRender(values, bar));
   bar.type = EType.nameView;
   return bar;
 }

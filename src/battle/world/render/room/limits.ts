@@ -20,25 +20,23 @@ export function clearLimits(): void {
   gap.top = gap.bottom = 0;
 }
 
-const clamp = (value: number, least: number, most: number): number => Math.min(Math.max(value, least), most);
-
 /** Whoever may not stand between them anyway goes to the nearer end: later limits win over earlier ones. */
 export function limitX(left: number, right: number): void {
-  limits.left = clamp(limits.left, left, right);
-  limits.right = clamp(limits.right, left, right);
+  limits.left = Math.min(Math.max(limits.left, left), right);
+  limits.right = Math.min(Math.max(limits.right, left), right);
 }
 
 export function limitY(top: number, bottom: number): void {
-  limits.top = clamp(limits.top, top, bottom);
-  limits.bottom = clamp(limits.bottom, top, bottom);
+  limits.top = Math.min(Math.max(limits.top, top), bottom);
+  limits.bottom = Math.min(Math.max(limits.bottom, top), bottom);
 }
 
 /** For limits that hold for many: numbers that are handed over one by one would leave a box each behind. */
 export function limitTo({ left, right, top, bottom }: Edges): void {
-  limits.left = clamp(limits.left, left, right);
-  limits.right = clamp(limits.right, left, right);
-  limits.top = clamp(limits.top, top, bottom);
-  limits.bottom = clamp(limits.bottom, top, bottom);
+  limits.left = Math.min(Math.max(limits.left, left), right);
+  limits.right = Math.min(Math.max(limits.right, left), right);
+  limits.top = Math.min(Math.max(limits.top, top), bottom);
+  limits.bottom = Math.min(Math.max(limits.bottom, top), bottom);
 }
 
 /** He stands beside this, on the side that is nearer. */
@@ -53,10 +51,10 @@ export function keepOut(left: number, right: number, top: number, bottom: number
 export function keepWithin(figure: Figure): void {
   const { placeX, placeY } = figure;
   let x = figure.x;
-  const y = clamp(figure.y, limits.top, limits.bottom);
+  const y = Math.min(Math.max(figure.y, limits.top), limits.bottom);
   if (y > gap.top && y < gap.bottom && x > gap.left && x < gap.right)
     x = x - gap.left < gap.right - x ? gap.left : gap.right;
-  const right = clamp(x, limits.left, limits.right) - placeX;
+  const right = Math.min(Math.max(x, limits.left), limits.right) - placeX;
   const down = y - placeY;
   const way = Math.sqrt(right * right + down * down);
   const share = way > FARTHEST ? FARTHEST / way : 1;
