@@ -22,10 +22,15 @@ const SPREAD = 500;
 /** All monsters answer to this number, so that other players can aim at them. */
 const HORDE = 5;
 const FIRST_PLAYER = 100;
-const LOOT = [
-  [1, 100],
-  [18, 1],
-] as const;
+const MONSTER = {
+  loot: [
+    '1',
+    [
+      [1, 100],
+      [18, 1],
+    ],
+  ],
+} as const;
 
 /** A fight that never ends: whoever falls is replaced. */
 export class Fray {
@@ -73,9 +78,7 @@ export class Fray {
   private addMonster(): void {
     this.kills++;
     const place = { x: scatter(MIDDLE.x), y: scatter(MIDDLE.y) };
-    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, {
-      loot: ['1', LOOT],
-    });
+    const entity = this.world.createMonster(getItemById(cfg_t_monster, this.monster)!, place, MONSTER);
     entity.set('info', { id: HORDE, type: RoleType.monster });
     this.world.createNameView(entity, CNameRender.other);
   }

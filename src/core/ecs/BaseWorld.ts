@@ -30,7 +30,6 @@ const among = <T>(wanted: OneOrMany<T>, value: T): boolean =>
 export class BaseWorld extends Emitter implements Keeper {
   /** By ascending id. While somebody walks over them, removed ones leave a gap. */
   private entities: (Entity | undefined)[] = [];
-  private readonly byId = new Map<number, Entity>();
   private walks = 0;
   private hasGaps = false;
 
@@ -42,7 +41,6 @@ export class BaseWorld extends Emitter implements Keeper {
   createEntity(...parts: (Component | ComponentPlan | ComponentRecord)[]): Entity {
     const entity = new Entity(this);
     this.entities.push(entity);
-    this.byId.set(entity.id, entity);
     for (const part of parts) {
       if (part instanceof Component) {
         entity.addComponent(part);
@@ -57,10 +55,9 @@ export class BaseWorld extends Emitter implements Keeper {
   }
 
   removeEntity(entity: Entity | number): void {
-    const found = this.byId.get(typeof entity === 'number' ? entity : entity.id);
+    const place = this.placeOf(typeof entity === 'number' ? entity : entity.id);
+    const found = this.entities[place];
     if (!found || found.ghost) return;
-    this.byId.delete(found.id);
-    const place = this.entities.indexOf(found);
     if (this.walks > 0) {
       this.entities[place] = undefined;
       this.hasGaps = true;
@@ -83,7 +80,14 @@ export class BaseWorld extends Emitter implements Keeper {
   }
 
   getEntity(id: number): Entity | undefined {
-    return this.byId.get(id);
+    return this.entities[this.placeOf(id)];
+  }
+
+  /** A map that loses and gains entries builds new tables all the time, and there are never many to look at. */
+  private placeOf(id: number): number {
+    let place = this.entities.length - 1;
+    while (place >= 0 && this.entities[place]?.id !== id) place--;
+    return place;
   }
 
   /** Visits entities until the function answers true. */

@@ -92,7 +92,8 @@ export class AnimationWrapper extends StageNode {
 
   callReady(): void {
     if (this.animation?.hasPictures !== false) this.dropLast();
-    this.emit(AnimEvent.ready);
+    // Each new action of everybody calls this, and hardly ever does anybody wait for it.
+    if (this.hasListener(AnimEvent.ready)) this.emit(AnimEvent.ready);
   }
 
   get isReady(): boolean {

@@ -26,7 +26,9 @@ const LYING_ALPHA = 0.8;
 const COINS = 5;
 /** A swarm of coins at full size would hide the fight. */
 const FLYING = { coin: 0.32, item: 0.6 };
-const DROP = { ms: 500, height: 100, pickAfter: 800 };
+const DROP = { height: 100, pickAfter: 800 };
+const RISE = { ms: 500, ease: circularOut };
+const FALL = { ms: 500, ease: circularIn };
 
 /** Items that lie without a glow. */
 const PLAIN = { from: 99, to: 112 };
@@ -216,14 +218,13 @@ export class LootItem extends LootItemUI {
 
   /** Jumps from the beaten enemy to where it stays. */
   playDrop(endX: number, endY: number, startX: number, startY: number): void {
-    const { ms, height } = DROP;
     this.moveTo(startX, startY);
     this.alpha = 0;
     battle.addToMap(this);
     this.way
       .clear()
-      .to<LootItem>(this, { x: (endX + startX) / 2, y: startY - height, alpha: 1 }, { ms, ease: circularOut })
-      .to<LootItem>(this, { x: endX, y: endY }, { ms, ease: circularIn })
+      .to<LootItem>(this, { x: (endX + startX) / 2, y: startY - DROP.height, alpha: 1 }, RISE)
+      .to<LootItem>(this, { x: endX, y: endY }, FALL)
       .play(this.toLand);
   }
 

@@ -55,6 +55,9 @@ const BELLY = 32;
 /** The devil arm that answers hits. */
 const COUNTER_ARM = '4';
 
+/** The types of skills that act on their own then. */
+const SET_OFF = { byHurt: [3, 5, 9], byHealing: [4, 6], byDodge: [8] } as const;
+
 /** What a cast does to each of its targets who are still there. */
 export function doHurtLater(skill: Skill, from: Entity, targets: readonly Entity[]): void {
   let isFirst = true;
@@ -181,12 +184,12 @@ function land(data: HurtData, skill: Skill, from: Entity, to: Entity, isDevilArm
   report(data);
   if (skill.pushDistance && to.type === EType.hero) pushBack(to, from, skill.pushDistance);
   if (skill.effect !== 1) {
-    useBuffSkills([3, 5, 9], from, to, data.hp);
+    useBuffSkills(SET_OFF.byHurt, from, to, data.hp);
     useFirstBuffSkill(11, fromRole, toRole, target);
   }
   if (skill.damage > 0) {
     skill.curCD = skill.cd;
-    useBuffSkills([4, 6], from, from, data.hp, skill);
+    useBuffSkills(SET_OFF.byHealing, from, from, data.hp, skill);
   }
   return true;
 }
@@ -196,7 +199,7 @@ function dodge(data: HurtData, from: Entity, role: CRole): void {
   data.dodgeAddHp = role.dodgeFight * role.dodgeAddHp;
   data.hp = Math.floor(data.dodgeAddHp);
   if (battlefield.kind.judge !== 'service') role.hp += data.dodgeAddHp;
-  useBuffSkills([8], from, from);
+  useBuffSkills(SET_OFF.byDodge, from, from);
 }
 
 function pushBack(target: Entity, from: Entity, way: number): void {
