@@ -139,9 +139,7 @@ const numbersOf = remember((type: number) =>
 );
 
 /** An arm strikes again and again with the same words, which take long to read. */
-const affixesOf = remember((words: string) =>
-  poolOf(`HurtCiZhuUI${words}`, (sign) => new FlyAffixes(sign)),
-);
+const affixesOf = remember((words: string) => poolOf(`HurtCiZhuUI${words}`, (sign) => new FlyAffixes(sign)));
 
 function take(type: number, name: string, affix: boolean): FlyLabel {
   if (type === 0) return wordsOf(name)();
