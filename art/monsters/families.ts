@@ -6,7 +6,7 @@ import { chick } from './chick';
 import { bandit, goblin, imp, skeleton } from './costumes';
 import { crab } from './crab';
 import { cub } from './cub';
-import { dragon } from './dragon';
+import { dragon } from './dragon/dragon';
 import { flower } from './flower';
 import { ghost } from './ghost';
 import { golem } from './golem';

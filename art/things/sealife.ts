@@ -1,6 +1,6 @@
 import { beatOf } from '../monsters/beat';
 import { crab } from '../monsters/crab';
-import { dragon } from '../monsters/dragon';
+import { dragon } from '../monsters/dragon/dragon';
 import { eye } from '../monsters/parts';
 import { GLOW, type Painter, material, tint } from '../toon/material';
 import {
