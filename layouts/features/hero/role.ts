@@ -295,8 +295,8 @@ const runes = Array.from({ length: 6 }, (_, place) => {
 const runePage = page(
   'RoleRune',
   { pad: 0 },
-  img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 472 }),
-  img('', 'ui_role/rune_circle.png', { x: 100, y: 320, w: 440, h: 360 }),
+  img('', 'well', { x: 16, y: TOP + 8, w: WIDE, h: 452 }),
+  img('', 'ui_role/rune_circle.png', { x: 100, y: 310, w: 440, h: 360 }),
   img('', 'plate', { x: 190, y: 246, w: 260 }),
   txt('m_txt_Name', '', {
     x: 190,
@@ -308,22 +308,28 @@ const runePage = page(
     text: 'center',
     sample: '三阶·星月',
   }),
-  box('m_grp_Rune', { x: 16, y: 300, w: WIDE, h: 400, props: { mouseThrough: true } }, ...runes.flat()),
+  box('m_grp_Rune', { x: 16, y: 290, w: WIDE, h: 400, props: { mouseThrough: true } }, ...runes.flat()),
   card(
     'night',
-    { x: 16, y: 720, w: WIDE, h: 226, pad: [18, 0, 16, 40] },
-    rich('m_div_Info', {
-      w: 480,
-      grow: 1,
-      size: 22,
-      props: { leading: 10 },
-      sample:
-        '生命：86500 <span color="#99ff82">+1200</span><br>攻击：12850 <span color="#99ff82">+320</span><br>物防：4520<br>法防：4387<br>命中：1248<br>闪避：965',
-    }),
+    { x: 16, y: 698, w: WIDE, h: 250, pad: [0, 0, 0, 40] },
+    box(
+      '',
+      { grow: 1 },
+      // Mostly six lines, and eight at most.
+      rich('m_div_Info', {
+        x: 0,
+        y: 16,
+        w: 480,
+        size: 22,
+        props: { leading: 6, centerY: 0 },
+        sample:
+          '生命：86500 <span color="#99ff82">+1200</span><br>攻击：12850 <span color="#99ff82">+320</span><br>物防：4520<br>法防：4387<br>命中：1248<br>闪避：965<br>暴击：320<br>抗暴：280',
+      }),
+    ),
   ),
   txt('m_txt_Max', '符文品阶已达最大', {
     x: 396,
-    y: 818,
+    y: 810,
     w: 212,
     look: 'value',
     text: 'center',
