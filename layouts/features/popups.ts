@@ -115,9 +115,10 @@ const getItem = view(
     animations: [
       movement({
         2: {
-          // It is read below the fight, and passes heroes and numbers in the blink of an eye.
+          // It is read below the fight, and passes heroes and numbers in the blink of an eye. From the start it is
+          // fast enough to leave a gap before the next one.
           y: [
-            [0, 0],
+            [0, 20],
             [12, -72],
             [24, -240],
           ],
