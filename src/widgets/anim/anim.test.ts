@@ -105,6 +105,8 @@ test('a large figure that is late shows as the field has it, until its own pictu
   createUIAnime(animation, { id: 5, preix: 'monster_stage/m' });
   const seen = [animation.url];
   clock.advance(200);
+  // The list around it shows its data anew meanwhile.
+  createUIAnime(animation, { id: 5, preix: 'monster_stage/m' });
   seen.push(animation.url);
   for (const file of [large, 'monster_stage/m5_s/4.webp']) {
     source.release(file);

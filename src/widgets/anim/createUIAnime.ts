@@ -9,6 +9,9 @@ const INTERVAL = 80;
 /** Folders of figures that are drawn to be shown large. */
 const LARGE = /_(stage|arms)\//;
 const LATE = 150;
+const smallOf = (url: string): string => url.replace(LARGE, '/');
+/** The large pictures in whose place animations show small ones. */
+const awaited = new WeakMap<Animation, string>();
 
 export interface FigureParams {
   id: number | string;
@@ -59,6 +62,9 @@ export function createUIAnime(animation: Animation, params: FigureParams, isMeda
   const drawn = isMirrored ? aspect - 4 : aspect;
   animation.scaleX = Math.abs(animation.scaleX) * (isMirrored ? -1 : 1);
   const url = isMedal ? `${preix}/${id}.atlas` : `${preix}${id}_${action}/${drawn}.atlas`;
+  // Asking anew for what is on its way would leave the place empty once more.
+  if (awaited.get(animation) === url && animation.url === smallOf(url)) return;
+  awaited.delete(animation);
   const show = (shown: string): void =>
     void animation.loadAtlas(shown, (atlas) => {
       if (!atlas) return;
@@ -72,10 +78,16 @@ export function createUIAnime(animation: Animation, params: FigureParams, isMeda
 /** While its large picture is late, a figure shows as the field has it. */
 function standIn(animation: Animation, url: string, show: (url: string) => void): void {
   if (animation.url !== url || animation.hasPictures) return;
-  const small = url.replace(LARGE, '/');
+  const small = smallOf(url);
+  awaited.set(animation, url);
   show(small);
+  const replace = (): void => {
+    if (awaited.get(animation) !== url || animation.url !== small) return;
+    awaited.delete(animation);
+    show(url);
+  };
   files.load<Atlas>(url, (atlas) => {
     const page = atlas?.frames[0]?.texture.page;
-    if (page) files.load(page.path, () => animation.url === small && show(url), { priority: 0 });
+    if (page) files.load(page.path, replace, { priority: 0 });
   });
 }
