@@ -79,11 +79,12 @@ export class Pillar extends PillarItemInMapUI {
     const { holderGName = '', holderGid = 0, holdingGId, gatherStatusEndTime: left = 0 } = (this.info = info);
     this.m_txt_GuildName.text = holderGName || getLang(Lang.none);
     this.m_txt_GuildName.color = colourOfGuild(holderGid);
-    this.m_anime_Pillar.source = getResPath(
-      ResType.rt_effect,
-      holderGid === BattleMgr.guildId ? LIGHT.own : LIGHT.foe,
-    );
-    this.m_anime_Pillar.visible = holderGid > 0;
+    const light = this.m_anime_Pillar;
+    light.visible = holderGid > 0;
+    if (light.visible) {
+      const side = holderGid === BattleMgr.guildId ? 'own' : 'foe';
+      light.source = getResPath(ResType.rt_effect, LIGHT[side]);
+    }
     if (this.isHeld && this.isBarRunning) return;
     stopTweens(mask);
     this.isBarRunning = box.visible = this.isHeld;
