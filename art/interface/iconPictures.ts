@@ -252,7 +252,10 @@ const gear = (job: number, parts: readonly (typeof PARTS)[number][]): Record<str
 const FORGED_PARTS = 6;
 const [swordsman, mage, archer, knight] = [1, 2, 3, 4].map((job) => gear(job, PARTS.slice(0, FORGED_PARTS)));
 
-/** Behind all looks of ordinary gear. */
+/**
+ * The number of the look that spirits have in the ids of pictures. Ordinary gear has the numbers from 0 up to the one
+ * before it.
+ */
 export const SPIRIT_LOOK = MAKES.weapon.length;
 /** Spirits have the shapes of this look, and each kind its own colour. */
 const SHAPED_LIKE = 6;

@@ -237,7 +237,7 @@ const cards = page(
   'EmploySucc',
   { pad: 0, menu: false },
   ...flipGround(),
-  // Whoever found all this.
+  // The mercenary whose exploration has brought these rewards.
   scaled('m_img_Role', 224, { own: 400, x: 404, y: 862, sample: SAMPLE.hero }),
   txt('m_txt_Title', '', {
     x: 120,

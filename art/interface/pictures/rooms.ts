@@ -34,7 +34,10 @@ const CLUSTER = [
   [0, 0.74, 0.02],
 ] as const;
 
-/** What lights a cave stands between its stones. */
+/**
+ * Crystals, lava or torches that light a cave. They are drawn after the rocks at its back and before those in front,
+ * which hide their feet.
+ */
 type Lamp = Ground;
 
 const crystals: Lamp = (w, h, { haze, glow }, people) => {

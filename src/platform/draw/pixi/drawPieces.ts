@@ -20,7 +20,10 @@ const STRIKE = 0.41;
 /** Pictures shown at less than this share of their size need smaller copies. */
 const SMALL = 0.5;
 
-/** Where a picture with shorter sides is late, nobody sees a hole. */
+/**
+ * A late picture leaves a crescent in its place when both its sides have at least this length. A missing icon is too
+ * small to look like a hole in the screen.
+ */
 const HOLE = 110;
 /** The crescent that keeps its place comes in so slowly. */
 const DAWN = 400;
