@@ -70,7 +70,11 @@ export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piec
 const SCREEN = { w: 640, h: 1136 };
 /** Where the bottom menu begins. */
 const MENU = 1052;
-const HORIZON = 600;
+/** What lies at a page's foot, and how high it is. */
+const LAND = {
+  woods: ['ui_bg/woods.png', 220],
+  castle: ['ui_bg/horizon.png', 600],
+} as const;
 
 interface PageOptions extends ScreenOptions {
   /** False where the bottom menu is hidden. */
@@ -79,6 +83,8 @@ interface PageOptions extends ScreenOptions {
   ground?: string;
   /** The member that holds that picture, where the screen chooses it. */
   groundMember?: string;
+  /** Whether its content always or mostly ends far above its foot. The castle has room there. */
+  endsEarly?: boolean;
 }
 
 /**
@@ -92,8 +98,9 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
     across = 'center',
     ...rest
   } = options;
-  const { menu: _, ground = 'bg_forge', groundMember = '', ...group } = rest;
-  const horizon = (options.menu === false ? SCREEN.h : MENU) - HORIZON;
+  const { menu: _, ground = 'bg_forge', groundMember = '', endsEarly = false, ...group } = rest;
+  const [land, high] = LAND[endsEarly ? 'castle' : 'woods'];
+  const horizon = (options.menu === false ? SCREEN.h : MENU) - high;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
     img(groundMember, `ui_bg/${ground}.jpg`, {
@@ -104,12 +111,12 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
       props: { mouseEnabled: true },
     }),
     // Closes pages whose content ends half-way. Behind the menu only its foot grows.
-    img('', 'ui_bg/horizon.png', {
+    img('', land, {
       x: 0,
       y: horizon,
       w: 640,
       h: SCREEN.h - horizon,
-      props: { sizeGrid: `${HORIZON - 8},0,4,0` },
+      props: { sizeGrid: `${high - 8},0,4,0` },
     }),
     col({ pad, gap, across, ...group }, ...pieces),
   );

@@ -1,40 +1,83 @@
-import { below, hills } from '../hills';
-import { crescent, star } from '../ornaments';
-import { type Family, single, type Size } from '../family';
-import { path, rect, shaded, slope, stop } from '../svg';
+import { below, type Crest, hills } from '../hills';
+import { sequence } from '../landscape';
+import { star } from '../ornaments';
+import { type Family, single } from '../family';
+import { ellipse, path, radial, rect, shaded, stop, stroke } from '../svg';
 import { castleByNight, cloudsByNight, mountains, pinesByNight } from './nightfall';
 
-const SIZE: Size = [640, 600];
-
 const MIST = '#8a4a8f';
+/** What the moon touches, which itself stands outside the picture, up on the left. */
+const MOONLIT = '#ffb27a';
+
+/** The nearest hills. Lines about costs stand on them, so they are dark and soft. */
+const foreground = (width: number, height: number, crest: number): string =>
+  path(below(width, height, hills(crest, 10, 0.9, 0.1)), shaded(['#1d144c', '#100a2c']));
+
+const FAR_PEAKS = [254, 328, 280, 340, 362, 286, 352, 270, 340, 304];
+
+/** Slopes that rise to the right look at the moon. */
+function moonlit(width: number, foot: number, heights: readonly number[]): string {
+  const step = width / (heights.length - 1);
+  const slopes = heights.flatMap((height, i) =>
+    height > heights[i - 1] ? `M${(i - 1) * step} ${foot - heights[i - 1]}L${i * step} ${foot - height}` : [],
+  );
+  return stroke(slopes.join(''), MOONLIT, 2, 'opacity=".4"');
+}
 
 /**
- * The land in which the game plays, by night, at the foot of every page. Its upper part is see-through, since pages
- * differ in colour. Cards end anywhere above it, so the moon is faint and the castle hardly darker than the hills
- * behind it. Lines about costs stand on its lower half, which has nothing but soft hills, and woods at its edges.
+ * The land in which the game plays, by night, for pages whose content ends far above their foot. Its upper part is
+ * see-through, since pages differ in colour.
  */
 function horizon(width: number, height: number): string {
   const mist = shaded([stop(0, MIST, 0), stop(0.3, MIST, 0.1), stop(0.55, MIST, 0.32)]);
-  const moonlight = [stop(0, '#ffe6c0', 0.2), stop(0.5, '#ffb878', 0.22), stop(1, '#ff7a4a', 0.24)];
+  const glow = radial([stop(0, '#ff9a5a', 0.34), stop(0.5, '#ff8a4d', 0.13), stop(1, '#ff8a4d', 0)]);
   return (
     rect(0, 0, width, height, 0, mist) +
-    crescent(182, 170, 120, slope(moonlight, 0, 44, 0, 292)) +
-    star(604, 108, 5, '#e6dcff', 'opacity=".35"') +
-    star(470, 60, 6, '#e6dcff', 'opacity=".35"') +
-    star(40, 70, 5, '#e6dcff', 'opacity=".35"') +
-    cloudsByNight('#9a78c8', 0.2, [70, 256, 0.9], [560, 242, 1]) +
-    mountains(width, height, [254, 328, 280, 340, 362, 286, 352, 270, 340, 304], ['#452c7e', '#20174f']) +
+    ellipse(0, 250, 460, 245, glow) +
+    star(604, 148, 5, '#e6dcff', 'opacity=".35"') +
+    star(440, 110, 6, '#e6dcff', 'opacity=".35"') +
+    cloudsByNight(MOONLIT, 0.4, [70, 226, 0.8], [330, 204, 0.5], [560, 232, 0.9]) +
+    cloudsByNight('#6a4496', 0.6, [76, 233, 0.78], [335, 209, 0.48], [567, 239, 0.88]) +
+    mountains(width, height, FAR_PEAKS, ['#452c7e', '#20174f']) +
+    moonlit(width, height, FAR_PEAKS) +
     mountains(width, height, [232, 284, 234, 272, 222, 280, 230, 278], ['#34226c', '#1f1650']) +
+    castleByNight(166, 326, 0.8) +
     path(
       `M0 ${height}V392C50 348 96 326 166 324C246 326 306 376 396 424V${height}Z`,
       shaded(['#30206a', '#1f1650']),
     ) +
-    `<g opacity=".78">${castleByNight(166, 334, 0.8)}</g>` +
     path(below(width, height, hills(400, 12, 1.1, 0.42)), shaded(['#281a5c', '#1a1245'])) +
     pinesByNight([30, 428, 0.42], [60, 434, 0.3], [92, 430, 0.24]) +
     pinesByNight([560, 420, 0.28], [590, 418, 0.4], [620, 424, 0.5]) +
-    path(below(width, height, hills(500, 10, 0.9, 0.1)), shaded(['#1d144c', '#100a2c']))
+    foreground(width, height, 500)
   );
 }
 
-export const HORIZON: Family = single('ui_bg/horizon.png', SIZE, horizon);
+/** For all other pages: cards may end anywhere above it, so it has nothing that they could cut in two. */
+function woods(width: number, height: number): string {
+  const far = hills(66, 10, 1.4, 0.2);
+  const near = hills(112, 8, 1.1, 0.62);
+  return (
+    rect(0, 0, width, height, 0, shaded([stop(0, MIST, 0), stop(0.5, MIST, 0.22)])) +
+    path(below(width, height, far), shaded(['#3a2672', '#20174f'])) +
+    path(below(width, height, near) + treetops(width, near), shaded(['#281a5c', '#1a1245'])) +
+    foreground(width, height, 156)
+  );
+}
+
+/** A wood so far away that its trees are mere tips on the hill. */
+function treetops(width: number, crest: Crest): string {
+  const next = sequence(43);
+  let tips = '';
+  for (let x = -4; x < width; x += 5 + next() * 9) {
+    const [half, tall] = [5 + next() * 3, 12 + next() * 12];
+    const foot = crest(x / width) + 6;
+    tips += `M${x - half} ${foot}L${x} ${foot - tall - 6}L${x + half} ${foot}Z`;
+  }
+  return tips;
+}
+
+export const HORIZONS: readonly Family[] = [
+  single('ui_bg/horizon.png', [640, 600], horizon),
+  single('ui_bg/woods.png', [640, 220], woods),
+];

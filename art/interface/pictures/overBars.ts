@@ -8,7 +8,8 @@ import { castleByNight, cloudsByNight, mountains, pinesByNight } from './nightfa
 /** Heights count from the bar upwards. */
 interface View {
   moon: readonly [x: number, y: number, radius: number];
-  castle: readonly [x: number, scale: number];
+  /** Pages may show one at their foot, so there is none above them. */
+  castle?: readonly [x: number, scale: number];
   /** How high mountains and clouds are. */
   far: number;
   /** The bar's upper edge, into which the nearest hill runs. */
@@ -55,7 +56,7 @@ const sky = (width: number, height: number): string => {
 };
 
 /** The bar's upper edge lies at a height of 0. */
-const land = (width: number, { moon: [x, y, radius], castle: [gate, scale], far, bar }: View): string =>
+const land = (width: number, { moon: [x, y, radius], castle, far, bar }: View): string =>
   BRIGHT_STARS.map(([x, up, size]) => star(x, -up, size, '#e6dcff', 'opacity=".6"')).join('') +
   circle(x, -y, radius * 2.4, radial(GLOW)) +
   crescent(x, -y, radius, slope(FIRE, x, -y - radius, x, -y + radius), 'opacity=".85"') +
@@ -66,7 +67,7 @@ const land = (width: number, { moon: [x, y, radius], castle: [gate, scale], far,
     PEAKS.map((peak) => peak * far),
     ['#6a3a80', '#45296f'],
   ) +
-  castleByNight(gate, HILL(gate / width) - 1, scale) +
+  (castle ? castleByNight(castle[0], HILL(castle[0] / width) - 1, castle[1]) : '') +
   path(below(width, 0, HILL), shaded(['#33216a', '#4a3a92'])) +
   pinesByNight([26, -22, 0.2], [44, -20, 0.15], [330, -18, 0.14], [346, -18, 0.18]) +
   pinesByNight([604, -20, 0.2], [622, -18, 0.24]) +
@@ -82,7 +83,6 @@ const overBar = (path: string, size: Size, view: View): Family =>
 export const OVER_BARS: readonly Family[] = [
   overBar('ui_bg/over_title.jpg', [640, 440], {
     moon: [206, 128, 60],
-    castle: [490, 0.42],
     far: 1,
     bar: '#6052a0',
   }),

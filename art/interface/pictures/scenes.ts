@@ -8,7 +8,7 @@ import { tone } from '../palette';
 import { strip } from '../surfaces';
 import { circle, clipped, group, radial, rect, shaded, stop, stroke, text } from '../svg';
 import { glow, rays, resultMoon, resultRibbon, rewardBand } from '../stages';
-import { HORIZON } from './horizon';
+import { HORIZONS } from './horizon';
 import { OVER_BARS } from './overBars';
 import { landscape, SKIES, type SkyName } from './scenery';
 
@@ -103,7 +103,7 @@ const notice = (width: number, height: number) =>
 
 export const SCENES: readonly Family[] = [
   single('ui_bg/bg_forge.jpg', SCREEN, () => nightSky()),
-  HORIZON,
+  ...HORIZONS,
   ...OVER_BARS,
   single('ui_bg/champions.png', [476, 256], terrace),
   ...Object.entries(PAGES).map(([name, scene]) => single(`ui_bg/${name}.jpg`, SCREEN, () => page(scene))),
