@@ -3,7 +3,8 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { Direction } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { guard } from '../../../platform/clock/guard';
-import { RADIANS } from '../../../platform/node/geometry';
+import { MovingPoint, RADIANS } from '../../../platform/node/geometry';
+import type { StageNode } from '../../../platform/node/StageNode';
 import { type Member, Roster } from '../../../platform/Roster';
 import type { Effect } from '../../../widgets/anim/Effect';
 import { drawnX, drawnY } from '../render/RoleSprite';
@@ -21,6 +22,12 @@ const FADES = 260;
 const SIGN = 'Shot';
 const flying = new Roster<Shot>();
 
+/** Finds where shots leave somebody and meet him. Many fly, and fractions that functions return would be left behind. */
+function findTorso(sprite: StageNode, place: MovingPoint): void {
+  place.x = drawnX(sprite);
+  place.y = drawnY(sprite) + TORSO;
+}
+
 /** A projectile that waits or is on its way. They fly all the time, so these are used again. */
 class Shot implements Member {
   rosterPlace = -1;
@@ -29,10 +36,8 @@ class Shot implements Member {
   private from: Entity | undefined = undefined;
   private target: Entity | undefined = undefined;
   private depth: number | undefined = undefined;
-  private startX = NaN;
-  private startY = NaN;
-  private goalX = NaN;
-  private goalY = NaN;
+  private readonly start = new MovingPoint();
+  private readonly goal = new MovingPoint();
   /** Pixels per millisecond with which it left. */
   private pace = NaN;
   private movedAt = NaN;
@@ -50,10 +55,10 @@ class Shot implements Member {
     depth?: number,
   ): void {
     this.id = id;
-    this.startX = x;
-    this.startY = y;
-    this.goalX = tx;
-    this.goalY = ty;
+    this.start.x = x;
+    this.start.y = y;
+    this.goal.x = tx;
+    this.goal.y = ty;
     this.landsAt = clock.now + ms;
     this.from = from;
     this.target = target;
@@ -65,11 +70,7 @@ class Shot implements Member {
   /** For the clock. */
   move(): void {
     const { effect, target } = this;
-    const goal = target?.transform;
-    if (goal) {
-      this.goalX = drawnX(goal);
-      this.goalY = drawnY(goal) + TORSO;
-    }
+    if (target?.transform) findTorso(target.transform, this.goal);
     if (target?.actived === false) this.landsAt = Math.min(this.landsAt, clock.now + FADES);
     if (!effect) this.wait();
     else if (effect.destroyed || clock.now >= this.landsAt) effect.close();
@@ -78,15 +79,12 @@ class Shot implements Member {
 
   /** Until it arrives in time at its own pace: figures are drawn nearer to each other than they are. */
   private wait(): void {
-    const { from, target } = this;
+    const { from, target, start, goal } = this;
     if (from?.destroyed || target?.destroyed) return this.end();
     const shooter = from?.transform;
-    if (shooter) {
-      this.startX = drawnX(shooter);
-      this.startY = drawnY(shooter) + TORSO;
-    }
-    const right = this.goalX - this.startX;
-    const down = this.goalY - this.startY;
+    if (shooter) findTorso(shooter, start);
+    const right = goal.x - start.x;
+    const down = goal.y - start.y;
     const way = Math.sqrt(right * right + down * down);
     const left = this.landsAt - clock.now;
     if (shooter && left > Math.max(0, way - START) * PACE) return;
@@ -95,8 +93,8 @@ class Shot implements Member {
     const before = way > 0 ? Math.min(START / way, 1) : 0;
     const effect = createEffect({
       id: this.id,
-      x: this.startX + right * before,
-      y: this.startY + down * before,
+      x: start.x + right * before,
+      y: start.y + down * before,
       aspect: Direction.up,
       loop: true,
       depth: this.depth,
@@ -112,8 +110,8 @@ class Shot implements Member {
 
   /** From where it is: when its target dashes aside, it turns and does not leap. To whoever comes nearer it gets sooner. */
   private fly(effect: Effect): void {
-    const right = this.goalX - effect.x;
-    const down = this.goalY - effect.y;
+    const right = this.goal.x - effect.x;
+    const down = this.goal.y - effect.y;
     const way = Math.sqrt(right * right + down * down);
     const ms = clock.now - this.movedAt;
     const share = Math.max(ms / (this.landsAt - this.movedAt), (this.pace * ms) / way);
