@@ -49,8 +49,10 @@ const FLIGHT = {
 } as const;
 /** How strongly they show over the fight. They grow plain on their way home. */
 const AMONG_FIGHTERS = 0.45;
-/** Filled anew for every piece that flies. */
+/** Filled anew for every piece that drops or flies. */
 const STEPS = {
+  rises: { x: NaN, y: NaN, alpha: 1 },
+  falls: new MovingPoint(),
   spreads: { x: NaN, y: NaN, alpha: AMONG_FIGHTERS, scaleX: NaN, scaleY: NaN },
   flies: { x: NaN, y: NaN, alpha: 1, scaleX: NaN, scaleY: NaN },
 };
@@ -221,11 +223,12 @@ export class LootItem extends LootItemUI {
     this.moveTo(startX, startY);
     this.alpha = 0;
     battle.addToMap(this);
-    this.way
-      .clear()
-      .to<LootItem>(this, { x: (endX + startX) / 2, y: startY - DROP.height, alpha: 1 }, RISE)
-      .to<LootItem>(this, { x: endX, y: endY }, FALL)
-      .play(this.toLand);
+    const { rises, falls } = STEPS;
+    rises.x = (endX + startX) / 2;
+    rises.y = startY - DROP.height;
+    falls.x = endX;
+    falls.y = endY;
+    this.way.clear().to<LootItem>(this, rises, RISE).to<LootItem>(this, falls, FALL).play(this.toLand);
   }
 
   private landed(): void {

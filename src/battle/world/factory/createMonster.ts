@@ -59,9 +59,9 @@ export function createMonster(monster: Monster, position: Place, options: Monste
   entity.addComponent(new CMovement({ x, y, speed }, entity));
   entity.addComponent(new CState({ state: State.idle }, entity));
   entity.addComponent(new CFight({ skills: SFight.getMonsterSkillList(monster) }, entity));
-  entity.addComponent(new CTargetFind({}, entity));
+  entity.addComponent(new CTargetFind(undefined, entity));
   entity.addComponent(new CRole({ monsterInfo: monster, loot: options.loot }, entity));
-  entity.addComponent(new CMonsterAI({}, entity));
+  entity.addComponent(new CMonsterAI(undefined, entity));
   entity.type = EType.monster;
   entity.group = EGroup.enemy;
   entity.transform!.scale = get_t_monster_scale(monster) / Scale_Num + (platform.rChangeScale ?? 0);

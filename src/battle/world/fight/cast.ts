@@ -133,7 +133,8 @@ function shotDepth(from: StageNode, goal: StageNode): number {
 
 /** Hurts the targets at once, or when the projectile has arrived and the caster is still there. */
 export function doHurt(skill: Skill, from: Entity, to: Entities, delay = 0): void {
-  tm.later(land, null, delay, [skill, from, to]);
+  if (delay === 0) land(skill, from, to);
+  else tm.later(land, null, delay, [skill, from, to]);
 }
 
 function land(skill: Skill, from: Entity, to: Entities): void {

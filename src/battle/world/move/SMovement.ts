@@ -4,7 +4,7 @@ import { CpType, MoveEvent } from '../../../defs/enums/world';
 import { clock } from '../../../platform/clock/Clock';
 import { backOut } from '../../../platform/clock/ease';
 import { tween } from '../../../platform/clock/Tween';
-import type { Point } from '../../../platform/node/geometry';
+import { MovingPoint, type Point } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { type BattleMap, battlefield } from '../battlefield';
 import { SCenterCam } from '../camera/SCenterCam';
@@ -13,6 +13,9 @@ import type { CMovement } from './CMovement';
 
 /** Nobody is thrown nearer than this to the map's edges. */
 const EDGE = { start: 75, right: 100, bottom: 150 };
+
+/** Filled anew for every walk. */
+const goal = new MovingPoint();
 
 /** Walks the entities to where they were ordered. */
 export class SMovement extends System<CMovement> {
@@ -52,7 +55,8 @@ export class SMovement extends System<CMovement> {
     const { x, y, transform: sprite } = movement;
     if (x === null || y === null || !sprite) return;
     movement.dropTween();
-    const goal = { x, y };
+    goal.x = x;
+    goal.y = y;
     const way = distance(sprite, goal);
     if (way <= SMovement.MinDistance) {
       System.broadcast(movement, MoveEvent.skip);
