@@ -20,11 +20,13 @@ const UNITS = [
 /** A number as labels show it: never longer than five digits. */
 export function formatNum(value: number): string {
   const amount = Math.abs(value);
-  const unit = UNITS.find(({ from }) => amount >= from);
-  if (!unit) return `${value}`;
-  const count = amount / unit.size;
-  const rounded = count < 100 ? Math.round(count * 10) / 10 : Math.round(count);
-  return `${Math.sign(value) * rounded}${unit.sign}`;
+  for (const { from, size, sign } of UNITS) {
+    if (amount < from) continue;
+    const count = amount / size;
+    const rounded = count < 100 ? Math.round(count * 10) / 10 : Math.round(count);
+    return `${Math.sign(value) * rounded}${sign}`;
+  }
+  return `${value}`;
 }
 
 /** What one hurt shows: the number, what became of the hit, and a death blow. */
