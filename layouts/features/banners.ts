@@ -133,7 +133,7 @@ const bossWarning = view(
 /** It grows upwards, so that its tip stays where the view stands. */
 const wordBubble = view(
   'WordBubble',
-  { w: 320, h: 100, surface: 'paper', root: { anchorX: -0.08, anchorY: 1 } },
+  { w: 320, h: 100, surface: 'paper', root: { anchorY: 1 } },
   box(
     'm_grp_Info',
     { w: 300, h: 50, props: { centerX: 0, bottom: 0 } },
