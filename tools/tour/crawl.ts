@@ -11,6 +11,9 @@ import type { Visit } from './Visit';
 /** Leads from the field to where the crawl begins. */
 export type Way = (visit: Visit) => Promise<void>;
 
+/** Stays there, where all menus are. */
+export const toField: Way = () => Promise.resolve();
+
 /** Requests of two quick taps arrive within this time. */
 const DOUBLE_TAP = 500;
 
@@ -31,16 +34,21 @@ export const toActivities = ({ player, world }: Visit, all = true): Way[] =>
       for (const target of wayTo(run)) await visit.ask('tapIfOpen', target);
     });
 
-/** Tries out every control behind some links, each once. Gives what was wrong. */
+/**
+ * Tries out every control behind some ways, each once. Gives what was wrong. Ways that lead to no screen, but at most to
+ * something in the field, are left to the crawl that begins there: all menus take longer than anything else.
+ */
 export async function crawl(visit: Visit, trial: Trial, ways: readonly Way[]): Promise<string[]> {
   const wrong: string[] = [];
+  const triesField = ways.includes(toField);
   let tried: string[] = [];
   for (const way of ways) {
     // Some controls lead away, and the rest of the screen is tried afterwards.
     for (let before = -1; before < tried.length;) {
       before = tried.length;
-      await visit.ask('closeAll');
+      await visit.ask('goHome');
       await way(visit);
+      if ((await visit.ask('isInField')) !== triesField) break;
       const trials = await visit.ask('crawl', trial, tried);
       ({ tried } = trials);
       wrong.push(...trials.faults);

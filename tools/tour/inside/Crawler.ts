@@ -1,3 +1,4 @@
+import { BattleMgr } from '../../../src/battle/BattleMgr';
 import { Scene } from '../../../src/core/screen/Scene';
 import { ChoiceRow } from '../../../src/platform/controls/ChoiceRow';
 import { TextInput } from '../../../src/platform/controls/TextInput';
@@ -25,6 +26,9 @@ const LISTENING = 30_000;
 /** Longer than any request waits for its answer. */
 const SILENCE = 10_500;
 const LONG_FRAME = 100;
+const SECOND = 1000;
+/** Those that take longer are left. */
+const LONGEST_FIGHT = 60_000;
 /** Between two taps of a hasty finger. */
 const DOUBLE_TAP = 120;
 /** Until a slow answer is there, and what it brings. */
@@ -63,23 +67,39 @@ export class Crawler {
     for (const key of tried) this.tries.set(key, MOST_TRIES.named);
     this.faults = [];
     if (tried.length === 0) await this.listen(LISTENING);
-    this.fromField = Scene.isRootView && Scene.isNoDialog;
+    this.fromField = this.visitor.isInField();
     if (trial === 'renewed') await this.lookForMoves();
     while (!this.visitor.hasReloaded) {
       await this.visitor.until(() => !isWaiting(), SILENCE);
       const node = this.next();
       if (node) await this[trial](node);
-      else if (!(await this.goBack())) break;
+      else if (!(await this.goBack()) && !(await this.outlastFight())) break;
     }
     return { tried: [...this.tries.keys()], faults: this.faults };
+  }
+
+  /** What is in front: a screen, or a fight. */
+  private get area(): StageNode | undefined {
+    const top = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
+    return top ?? (this.fromField ? stage : BattleMgr.battle?.battleUI);
+  }
+
+  /** Waits once for the end of each kind of fight: nothing else leads to the dialogs that show then. */
+  private async outlastFight(): Promise<boolean> {
+    const { battle, type, subType, isNormalBattle, isCity } = BattleMgr;
+    const fight = `fight ${type} ${subType}`;
+    if (isNormalBattle || isCity || this.tries.has(fight)) return false;
+    this.tries.set(fight, 1);
+    const isOver = (): boolean => BattleMgr.battle !== battle || dialogs.topmost !== undefined;
+    for (let time = 0; time < LONGEST_FIGHT && !isOver(); time += SECOND) await this.visitor.linger(SECOND);
+    return true;
   }
 
   private next(): StageNode | undefined {
     const triesOf = (key: string): number => this.tries.get(key) ?? 0;
     const isNew = (node: StageNode): boolean =>
       triesOf(keyOf(node)) < MOST_TRIES.named && triesOf(nameOf(node)) < MOST_TRIES.alike;
-    const top = dialogs.topmost ?? (Scene.isRootView ? undefined : Scene.curView);
-    const area = top ?? (this.fromField ? stage : undefined);
+    const { area } = this;
     // To find out what a finger reaches takes longest.
     const isNext = (one: StageNode): boolean =>
       area?.contains(one) === true &&

@@ -1,3 +1,4 @@
+import { BattleMgr } from '../../../src/battle/BattleMgr';
 import { checkPictures } from '../../../src/battle/world/render/RoleSprite';
 import { startBridge } from '../../../src/core/bridge/startBridge';
 import { platform } from '../../../src/core/bridge/platform';
@@ -282,7 +283,20 @@ export class Visitor {
 
   /** Closes every screen and dialog above the field. */
   async closeAll(): Promise<void> {
-    if (!Scene.isRootView || !Scene.isNoDialog) await this.act(() => Scene.showRootView());
+    if (!this.isInField()) await this.act(() => Scene.showRootView());
+  }
+
+  /**
+   * Also leaves a fight, beside which most screens are shut, and unfolds the icons of the activities. The boss of a stage
+   * is fought in the field, which may send the player back to him at once.
+   */
+  async goHome(): Promise<void> {
+    await this.act(() => {
+      if (!BattleMgr.isNormalBattle && !BattleMgr.isNormalCopy) BattleMgr.backToNormalBattle();
+      Scene.showRootView(true, !BattleMgr.isNormalBattle);
+    });
+    if (this.shows('FightTopMenu') && !this.shows(['FightTopMenu', 'm_grp_Items', 0]))
+      await this.tap(['FightTopMenu', 'Shrink']);
   }
 
   /** Taps where the tutorial points, if it does. */
@@ -300,6 +314,10 @@ export class Visitor {
 
   setNetwork(mood: Mood): void {
     this.network.mood = mood;
+  }
+
+  isInField(): boolean {
+    return Scene.isRootView && Scene.isNoDialog;
   }
 
   isOver(): boolean {

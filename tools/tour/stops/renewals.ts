@@ -1,13 +1,13 @@
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { keepOpen } from '../../lasting/keptOpen';
 import { during, inWeek } from '../activityStops';
-import { crawl, toActivities, toScreens, type Way } from '../crawl';
+import { crawl, toActivities, toField, toScreens, type Way } from '../crawl';
 import { master, ME, type Stop, type Stops } from '../Stop';
 import type { Visit } from '../Visit';
 
 const GUILD = { name: '守夜人' };
-/** A stop of its own begins at each of these screens. Those with the most behind them fill one alone. */
-const FIRST = [0, 1, 4, 5, 18, 40, 49];
+/** A stop of its own begins at each of these screens, for the sake of equal lengths. */
+const FIRST = [0, 5, 18, 40];
 
 const GAIN = 7;
 /** The screens ask one after the other, a question in each frame. */
@@ -34,6 +34,7 @@ const upToDate = (tab: number): Stop =>
   });
 
 export default {
+  'they move nothing behind the menus of the field': unmoved(() => [toField, ...toScreens]),
   ...Object.fromEntries(
     FIRST.map((first, share) => [
       `they move nothing behind links, ${share + 1} of ${FIRST.length}`,
