@@ -12,7 +12,7 @@ const LETTER = { x: 26, y: 33, w: 80, h: 80 };
 export const mail = [
   page(
     'MailSystem',
-    { menu: false },
+    { menu: false, endsEarly: 'm_img_Castle' },
     host('mail'),
     txt('', '邮箱列表', { look: 'head' }),
     list('m_list_Mail', 'MailItem', { w: 572, grow: 1, select: true }),

@@ -235,7 +235,7 @@ const failure = page(
 
 const cards = page(
   'EmploySucc',
-  { pad: 0, menu: false },
+  { pad: 0, menu: false, endsEarly: true },
   ...flipGround(),
   // The mercenary whose exploration has brought these rewards.
   scaled('m_img_Role', 224, { own: 400, x: 404, y: 862, sample: SAMPLE.hero }),

@@ -305,7 +305,7 @@ const owner = (member: string, x: number, h: number): Piece =>
 
 const main = page(
   'PetMain',
-  { menu: false, pad: 0 },
+  { menu: false, pad: 0, endsEarly: 'm_img_Castle' },
   owner('m_img_OwnerBeside', 204, 506),
   owner('m_img_OwnerBelow', 330, 330),
   tabs('m_tab_Pet', ['宠物养成', '宠物展示', '宠物共鸣', '宠物合成'], {

@@ -195,7 +195,7 @@ const soul = view(
 
 const contracts = page(
   'StarSprite',
-  { menu: false, pad: [100, 16, 20, 16] },
+  { menu: false, pad: [100, 16, 20, 16], endsEarly: 'm_img_Castle' },
   host('starSign'),
   list('m_list_Star', 'StarItem', { w: 570, grow: 1 }),
   txt('', '开启契约栏后可签订新的契约', { look: 'note' }),

@@ -70,11 +70,24 @@ export const bareDialog = (name: string, options: ScreenOptions, ...pieces: Piec
 const SCREEN = { w: 640, h: 1136 };
 /** Where the bottom menu begins. */
 const MENU = 1052;
-/** What lies at a page's foot, and how high it is. */
+/** What closes pages whose content ends half-way. */
 const LAND = {
-  woods: ['ui_bg/woods.png', 220],
-  castle: ['ui_bg/horizon.png', 600],
+  woods: { picture: 'ui_bg/woods.png', h: 220 },
+  castle: { picture: 'ui_bg/horizon.png', h: 480 },
 } as const;
+
+/** Behind the menu only its foot grows. */
+function land(kind: keyof typeof LAND, foot: number, member = ''): Piece {
+  const { picture, h } = LAND[kind];
+  return img(member, picture, {
+    x: 0,
+    y: foot - h,
+    w: 640,
+    h: SCREEN.h - foot + h,
+    hidden: member !== '',
+    props: { sizeGrid: `${h - 8},0,4,0` },
+  });
+}
 
 interface PageOptions extends ScreenOptions {
   /** False where the bottom menu is hidden. */
@@ -83,8 +96,11 @@ interface PageOptions extends ScreenOptions {
   ground?: string;
   /** The member that holds that picture, where the screen chooses it. */
   groundMember?: string;
-  /** Whether its content always or mostly ends far above its foot. The castle has room there. */
-  endsEarly?: boolean;
+  /**
+   * Its content ends far above its foot, where the castle has room then. Where that depends on how much there is to
+   * show, this is the member that the screen shows with `welcomeBy`.
+   */
+  endsEarly?: true | 'm_img_Castle';
 }
 
 /**
@@ -98,9 +114,8 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
     across = 'center',
     ...rest
   } = options;
-  const { menu: _, ground = 'bg_forge', groundMember = '', endsEarly = false, ...group } = rest;
-  const [land, high] = LAND[endsEarly ? 'castle' : 'woods'];
-  const horizon = (options.menu === false ? SCREEN.h : MENU) - high;
+  const { menu: _, ground = 'bg_forge', groundMember = '', endsEarly, ...group } = rest;
+  const foot = options.menu === false ? SCREEN.h : MENU;
   const body = pile(
     { ...SCREEN, across: 'stretch' },
     img(groundMember, `ui_bg/${ground}.jpg`, {
@@ -110,14 +125,8 @@ export function page(name: string, options: PageOptions, ...pieces: Piece[]): La
       h: 1386,
       props: { mouseEnabled: true },
     }),
-    // Closes pages whose content ends half-way. Behind the menu only its foot grows.
-    img('', land, {
-      x: 0,
-      y: horizon,
-      w: 640,
-      h: SCREEN.h - horizon,
-      props: { sizeGrid: `${high - 8},0,4,0` },
-    }),
+    ...(endsEarly === true ? [] : [land('woods', foot)]),
+    ...(endsEarly ? [land('castle', foot, endsEarly === true ? '' : endsEarly)] : []),
     col({ pad, gap, across, ...group }, ...pieces),
   );
   return make(name, 'View', 'night', options, body);

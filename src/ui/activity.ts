@@ -725,11 +725,13 @@ export class WeekLimitItemInfoUI extends dialogLayout('zel/activity/WeekLimitIte
 }
 
 export class OptimizationActivityUI extends viewLayout('zel/activity/OptimizationActivity') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_list_Activity: List;
 }
 
 export class TimeLimitActivityUI extends viewLayout('zel/activity/TimeLimitActivity') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_list_Activity: List;
 }

@@ -1911,6 +1911,7 @@ export class MailItemUI extends viewLayout('zel/MailItem') {
 }
 
 export class MailSystemUI extends viewLayout('zel/MailSystem') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_list_Mail: List;
   declare m_btn_Get: Button;
@@ -2106,6 +2107,7 @@ export class GuildCreateUI extends dialogLayout('zel/GuildCreate') {
 }
 
 export class GuildListUI extends viewLayout('zel/GuildList') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_list_Guild: List;
 }
@@ -2305,6 +2307,7 @@ export class GuildGiftBoxItemUI extends viewLayout('zel/GuildGiftBoxItem') {
 }
 
 export class GuildGiftBoxUI extends viewLayout('zel/GuildGiftBox') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_txt_Donate: Label;
   declare m_list_Gifts: List;
@@ -2339,6 +2342,7 @@ export class GuildRankItemUI extends viewLayout('zel/GuildRankItem') {
 }
 
 export class GuildRankUI extends viewLayout('zel/GuildRank') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_tab_Rank: Tab;
   declare m_txt_Title: Label;
@@ -3233,6 +3237,7 @@ export class PetItemUI extends viewLayout('zel/PetItem') {
 }
 
 export class PetMainUI extends viewLayout('zel/PetMain') {
+  declare m_img_Castle: Picture;
   declare m_img_OwnerBeside: Picture;
   declare m_img_OwnerBelow: Picture;
   declare m_tab_Pet: Tab;
@@ -3405,6 +3410,7 @@ export class RoleContractUI extends viewLayout('zel/RoleContract') {
 }
 
 export class RoleInheritUI extends viewLayout('zel/RoleInherit') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_list_Equip: List;
 }
@@ -4468,6 +4474,7 @@ export class StarSoulItemUI extends viewLayout('zel/StarSoulItem') {
 }
 
 export class StarSpriteUI extends viewLayout('zel/StarSprite') {
+  declare m_img_Castle: Picture;
   declare m_img_Host: Picture;
   declare m_list_Star: List;
 }

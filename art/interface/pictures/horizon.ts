@@ -13,7 +13,7 @@ const MOONLIT = '#ffb27a';
 const foreground = (width: number, height: number, crest: number): string =>
   path(below(width, height, hills(crest, 10, 0.9, 0.1)), shaded(['#1d144c', '#100a2c']));
 
-const FAR_PEAKS = [254, 328, 280, 340, 362, 286, 352, 270, 340, 304];
+const FAR_PEAKS = [134, 208, 160, 220, 242, 166, 232, 150, 220, 184];
 
 /** Slopes that rise to the right look at the moon. */
 function moonlit(width: number, foot: number, heights: readonly number[]): string {
@@ -40,7 +40,7 @@ function horizon(width: number, height: number): string {
     cloudsByNight('#6a4496', 0.6, [76, 233, 0.78], [335, 209, 0.48], [567, 239, 0.88]) +
     mountains(width, height, FAR_PEAKS, ['#452c7e', '#20174f']) +
     moonlit(width, height, FAR_PEAKS) +
-    mountains(width, height, [232, 284, 234, 272, 222, 280, 230, 278], ['#34226c', '#1f1650']) +
+    mountains(width, height, [112, 164, 114, 152, 102, 160, 110, 158], ['#34226c', '#1f1650']) +
     castleByNight(166, 326, 0.8) +
     path(
       `M0 ${height}V392C50 348 96 326 166 324C246 326 306 376 396 424V${height}Z`,
@@ -49,7 +49,7 @@ function horizon(width: number, height: number): string {
     path(below(width, height, hills(400, 12, 1.1, 0.42)), shaded(['#281a5c', '#1a1245'])) +
     pinesByNight([30, 428, 0.42], [60, 434, 0.3], [92, 430, 0.24]) +
     pinesByNight([560, 420, 0.28], [590, 418, 0.4], [620, 424, 0.5]) +
-    foreground(width, height, 500)
+    foreground(width, height, 440)
   );
 }
 
@@ -78,6 +78,6 @@ function treetops(width: number, crest: Crest): string {
 }
 
 export const HORIZONS: readonly Family[] = [
-  single('ui_bg/horizon.png', [640, 600], horizon),
+  single('ui_bg/horizon.png', [640, 480], horizon),
   single('ui_bg/woods.png', [640, 220], woods),
 ];

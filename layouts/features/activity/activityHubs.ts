@@ -10,7 +10,7 @@ import { page, view } from '../../kit/templates';
 const hub = (name: string): LayoutSource =>
   page(
     name,
-    { menu: false },
+    { menu: false, endsEarly: 'm_img_Castle' },
     host('activity'),
     list('m_list_Activity', 'OptimizationActivityItem', { w: 580, grow: 1, gap: 14 }),
   );

@@ -127,7 +127,7 @@ const sign = (name: string, picture: `${string}/${string}`, word: string): Piece
 
 const directory = page(
   'GuildList',
-  { menu: false, gap: 8 },
+  { menu: false, gap: 8, endsEarly: 'm_img_Castle' },
   host('guild', 1018),
   pile({ w: 550, h: 42 }),
   row(

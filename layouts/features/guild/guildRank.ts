@@ -7,7 +7,7 @@ import { page, view } from '../../kit/templates';
 export const guildRank = [
   page(
     'GuildRank',
-    { menu: false },
+    { menu: false, endsEarly: 'm_img_Castle' },
     host('guild'),
     tabs('m_tab_Rank', ['行会等级榜', '行会战力榜', '会长战力榜']),
     card(

@@ -139,7 +139,7 @@ const distribute = dialog(
 
 const cards = page(
   'GuildWarExploreSuccess',
-  { pad: 0, menu: false },
+  { pad: 0, menu: false, endsEarly: true },
   ...flipGround(),
   ...[5, 4, 3, 2, 1, 0].map((index) => flipCard(index, index === 1)),
   txt('m_txt_Title', '', { x: 120, y: 270, w: 400, look: 'screenTitle', text: 'center', sample: '探索奖励' }),

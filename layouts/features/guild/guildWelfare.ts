@@ -249,7 +249,7 @@ const flag = page(
 
 const boxes = page(
   'GuildGiftBox',
-  { menu: false, root: { visible: true } },
+  { menu: false, root: { visible: true }, endsEarly: 'm_img_Castle' },
   host('guild'),
   txt('m_txt_Donate', '', { look: 'gold', w: 560, h: 40, text: 'center', sample: '我的贡献币：12860' }),
   list('m_list_Gifts', 'GuildGiftBoxItem', { x: 40, y: 148, w: 574, h: 972 }),

@@ -541,7 +541,7 @@ const abyss = page(
 
 const inherit = page(
   'RoleInherit',
-  { pad: [TOP + 4, 16, 100, 16] },
+  { pad: [TOP + 4, 16, 100, 16], endsEarly: 'm_img_Castle' },
   host('inherit', 1008),
   list('m_list_Equip', 'InheritEquipBagItem', { cell: [550, 176], w: 562, grow: 1 }),
 );

@@ -119,7 +119,7 @@ export const store = [
 
   page(
     'StoreGold',
-    { menu: false, pad: 0 },
+    { menu: false, pad: 0, endsEarly: true },
     banner('ui_bg/shop_gold.jpg'),
     ...purse(324),
     list('m_list_Exchange', 'StoreGoldItem', { ...OFFERS, y: 384, h: 672 }),

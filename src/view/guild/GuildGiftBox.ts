@@ -15,7 +15,7 @@ export class GuildGiftBox extends GuildGiftBoxUI {
   static info = screens.GuildGiftBox.info;
 
   override onAwake(): void {
-    welcomeBy(this.m_img_Host, this.m_list_Gifts);
+    welcomeBy(this.m_list_Gifts, this.m_img_Host, this.m_img_Castle);
     this.watch('pointEntity', prop_PointEntity);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildGiftBox');
   }

@@ -12,7 +12,7 @@ export class GuildList extends GuildListUI {
   static info = screens.GuildList.info;
 
   override onAwake(): void {
-    welcomeBy(this.m_img_Host, this.m_list_Guild);
+    welcomeBy(this.m_list_Guild, this.m_img_Host, this.m_img_Castle);
     this.follow('guildEntity', prop_GuildEntity, 'cp_guildList');
   }
 

@@ -27,7 +27,7 @@ export class GuildRank extends GuildRankUI {
   static info = screens.GuildRank.info;
 
   override onAwake(): void {
-    welcomeBy(this.m_img_Host, this.m_list_Rank);
+    welcomeBy(this.m_list_Rank, this.m_img_Host, this.m_img_Castle);
     this.watch('rankEntity', prop_RankEntity);
     this.onSelectRank(0);
   }

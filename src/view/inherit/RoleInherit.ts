@@ -19,7 +19,7 @@ export class RoleInherit extends heroPage(RoleInheritUI, {
 
   override onAwake(): void {
     super.onAwake();
-    welcomeBy(this.m_img_Host, this.m_list_Equip);
+    welcomeBy(this.m_list_Equip, this.m_img_Host, this.m_img_Castle);
     this.watch('pointEntity', dot);
   }
 

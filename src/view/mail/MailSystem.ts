@@ -18,7 +18,7 @@ export class MailSystem extends MailSystemUI {
   private equipBagSurplusGrid = 0;
 
   override onAwake(): void {
-    welcomeBy(this.m_img_Host, this.m_list_Mail);
+    welcomeBy(this.m_list_Mail, this.m_img_Host, this.m_img_Castle);
     hangDots(this, { rd_mailReceive: this.m_btn_Get });
     this.follow('equipEntity', prop_EquipEntity, 'cp_equipBagSurplusGrid');
     this.watch('mailEntity', prop_MailEntity);

@@ -120,6 +120,7 @@ export class PetMain extends PetMainUI {
     const { m_index: page, m_list_GiftList: pets, m_list_GongMing: groups } = this;
     this.m_img_OwnerBeside.visible = page === Page.raising && pets.length <= MOST_PETS;
     this.m_img_OwnerBelow.visible = page === Page.resonance && groups.length <= MOST_GROUPS;
+    this.m_img_Castle.visible = this.m_img_OwnerBeside.visible || this.m_img_OwnerBelow.visible;
   }
 
   private updateHeroRed(): void {

@@ -16,7 +16,7 @@ export class StarSprite extends StarSpriteUI {
   override onAwake(): void {
     this.watch('heartStuntEntity', prop_HeartStuntEntity);
     this.watch('pointEntity', prop_PointEntity);
-    welcomeBy(this.m_img_Host, this.m_list_Star);
+    welcomeBy(this.m_list_Star, this.m_img_Host, this.m_img_Castle);
   }
 
   override onEnable(): void {

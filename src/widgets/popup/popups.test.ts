@@ -139,6 +139,23 @@ test('gains of unknown items are left out', () => {
   expect(gains[0].m_txt_Name.fontSize).toBe(28);
 });
 
+test('plates of gains that follow each other never touch', () => {
+  useTables({ t_item: { 7: { color: 9 } } });
+  for (let i = 0; i < 5; i++) app.msgBox({ type: msgType.getItem, getItemInfo: { itemId: 7, itemNum: i } });
+  const gaps: number[] = [];
+  for (let ms = 0; ms < 1500; ms += 50) {
+    const plates = shown(GetItem)
+      .map(({ m_grp_Content: { alpha, children } }) => ({ alpha, ground: children[0] }))
+      .filter(({ alpha }) => alpha > 0)
+      .map(({ ground }) => [0, ground.height].map((y) => ground.toStage({ x: 0, y }).y))
+      .toSorted(([a], [b]) => a - b);
+    plates.slice(1).forEach(([top], i) => gaps.push(top - plates[i][1]));
+    clock.advance(50, 10);
+  }
+  expect(gaps.length).toBeGreaterThan(10);
+  expect(Math.min(...gaps)).toBeGreaterThanOrEqual(6);
+});
+
 test.each([
   [1, 300],
   [16, 300 + 16 * 25 - 5 - 120],

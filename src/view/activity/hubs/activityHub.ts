@@ -22,15 +22,14 @@ interface Hub {
 }
 
 /** A screen that lists the activities of one group. */
-export function activityHub<B extends ClassOf<View & { m_list_Activity: List; m_img_Host: Picture }>>(
-  Base: B,
-  hub: Hub,
-) {
+export function activityHub<
+  B extends ClassOf<View & { m_list_Activity: List; m_img_Host: Picture; m_img_Castle: Picture }>,
+>(Base: B, hub: Hub) {
   abstract class ActivityHub extends Base {
     override onAwake(): void {
       (this as View).watch('activityEntity', prop_ActivityEntity);
       (this as View).watch('pointEntity', prop_PointEntity);
-      welcomeBy(this.m_img_Host, this.m_list_Activity);
+      welcomeBy(this.m_list_Activity, this.m_img_Host, this.m_img_Castle);
     }
 
     /** What was finished on a screen above leaves the list. */

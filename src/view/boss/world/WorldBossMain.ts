@@ -52,7 +52,7 @@ export class WorldBossMain extends WorldBossMainUI {
       },
       (name) => name !== (tabs.selectedIndex === Page.boss ? 'rd_worldBoss' : 'rd_halidom'),
     );
-    welcomeBy(this.m_img_Host, this.m_list_Halidom);
+    welcomeBy(this.m_list_Halidom, this.m_img_Host);
     this.watch('worldBossEntity', prop_WorldBossEntity);
     this.watch('pkOutEntity', prop_PkOutEntity);
     getEntityInfo('pkOutEntity', 'cp_haliodmRecord');

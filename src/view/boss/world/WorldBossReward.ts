@@ -24,7 +24,7 @@ export class WorldBossReward extends WorldBossRewardUI {
     const { m_tab_Reward: tabs } = this;
     hangDots(this, { rd_worldBossDamageReward: tabs.buttonAt(DAMAGE) }, () => tabs.selectedIndex !== DAMAGE);
     explainItems(this.m_grp_Luck);
-    welcomeBy(this.m_img_Host, this.m_list_Guild);
+    welcomeBy(this.m_list_Guild, this.m_img_Host);
     this.watch('worldBossEntity', prop_WorldBossEntity);
     this.onRefresh();
   }
