@@ -73,7 +73,7 @@ const MENU = 1052;
 /** What closes pages whose content ends half-way. */
 const LAND = {
   woods: { picture: 'ui_bg/woods.png', h: 220 },
-  castle: { picture: 'ui_bg/horizon.png', h: 480 },
+  castle: { picture: 'ui_bg/horizon.png', h: 400 },
 } as const;
 
 /** Behind the menu only its foot grows. */

@@ -33,23 +33,23 @@ function horizon(width: number, height: number): string {
   const glow = radial([stop(0, '#ff9a5a', 0.34), stop(0.5, '#ff8a4d', 0.13), stop(1, '#ff8a4d', 0)]);
   return (
     rect(0, 0, width, height, 0, mist) +
-    ellipse(0, 250, 460, 245, glow) +
-    star(604, 148, 5, '#e6dcff', 'opacity=".35"') +
-    star(440, 110, 6, '#e6dcff', 'opacity=".35"') +
-    cloudsByNight(MOONLIT, 0.4, [70, 226, 0.8], [330, 204, 0.5], [560, 232, 0.9]) +
-    cloudsByNight('#6a4496', 0.6, [76, 233, 0.78], [335, 209, 0.48], [567, 239, 0.88]) +
+    ellipse(0, 180, 440, 178, glow) +
+    star(604, 78, 5, '#e6dcff', 'opacity=".35"') +
+    star(440, 40, 6, '#e6dcff', 'opacity=".35"') +
+    cloudsByNight(MOONLIT, 0.4, [70, 146, 0.8], [330, 124, 0.5], [560, 152, 0.9]) +
+    cloudsByNight('#6a4496', 0.6, [76, 153, 0.78], [335, 129, 0.48], [567, 159, 0.88]) +
     mountains(width, height, FAR_PEAKS, ['#452c7e', '#20174f']) +
     moonlit(width, height, FAR_PEAKS) +
     mountains(width, height, [112, 164, 114, 152, 102, 160, 110, 158], ['#34226c', '#1f1650']) +
-    castleByNight(166, 326, 0.8) +
+    castleByNight(166, 246, 0.8) +
     path(
-      `M0 ${height}V392C50 348 96 326 166 324C246 326 306 376 396 424V${height}Z`,
+      `M0 ${height}V312C50 268 96 246 166 244C246 246 306 296 396 344V${height}Z`,
       shaded(['#30206a', '#1f1650']),
     ) +
-    path(below(width, height, hills(400, 12, 1.1, 0.42)), shaded(['#281a5c', '#1a1245'])) +
-    pinesByNight([30, 428, 0.42], [60, 434, 0.3], [92, 430, 0.24]) +
-    pinesByNight([560, 420, 0.28], [590, 418, 0.4], [620, 424, 0.5]) +
-    foreground(width, height, 440)
+    path(below(width, height, hills(320, 12, 1.1, 0.42)), shaded(['#281a5c', '#1a1245'])) +
+    pinesByNight([30, 348, 0.42], [60, 354, 0.3], [92, 350, 0.24]) +
+    pinesByNight([560, 340, 0.28], [590, 338, 0.4], [620, 344, 0.5]) +
+    foreground(width, height, 360)
   );
 }
 
@@ -78,6 +78,6 @@ function treetops(width: number, crest: Crest): string {
 }
 
 export const HORIZONS: readonly Family[] = [
-  single('ui_bg/horizon.png', [640, 480], horizon),
+  single('ui_bg/horizon.png', [640, 400], horizon),
   single('ui_bg/woods.png', [640, 220], woods),
 ];
