@@ -34,7 +34,9 @@ const wrong = wrongImports(process.cwd());
 for (const line of wrong) console.error(line);
 report('directions of imports', wrong.length === 0);
 
-const tour = ['tools/tour/run.ts', '--headless', '--jobs', String(availableParallelism())];
+/** Clients leave much behind that is soon of no use; with more room it is gathered up less often. */
+const ROOM = '--max-semi-space-size=64';
+const tour = [ROOM, 'tools/tour/run.ts', '--headless', '--jobs', String(availableParallelism())];
 const rest = [
   run('format', NICENESS.unit, 'prettier', '--check', '--log-level=warn', '.'),
   run('unit tests', NICENESS.unit, 'vitest', 'run'),
