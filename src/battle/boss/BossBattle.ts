@@ -60,7 +60,7 @@ import { SCenterCam } from '../world/camera/SCenterCam';
 import { createEffect } from '../world/effect/createEffect';
 import type { TeamOptions } from '../world/factory/createTeam';
 import { roleOf } from '../world/fight/componentsOf';
-import { FEET } from '../world/fight/hurt';
+import { FEET } from '../world/fight/showHit';
 import { type FightKind, kinds } from '../world/kinds';
 import { isOwnHero } from '../world/role/sideOf';
 import type { HurtData } from '../world/fight/HurtData';

@@ -11,7 +11,7 @@ import type { Effect } from '../../widgets/anim/Effect';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import type { BossFightBar } from '../world/bars/BossFightBar';
 import { createEffect } from '../world/effect/createEffect';
-import { FEET } from '../world/fight/hurt';
+import { FEET } from '../world/fight/showHit';
 
 const BUBBLE = 10_002;
 const SECONDS = 15;

@@ -27,6 +27,8 @@ export class Effect extends Animation {
   flight: { end(): void } | undefined = undefined;
   /** A blow that bursts on its bearer. */
   isBurst = false;
+  /** A spell that shows larger on another whom it hits. */
+  isRepeated = false;
   private raised = 0;
   private aside = 0;
 
@@ -79,7 +81,7 @@ export class Effect extends Animation {
     }
     stage.off('press', this, this.close);
     this.bearer = undefined;
-    this.isBurst = false;
+    this.isBurst = this.isRepeated = false;
     this.stop(0);
     this.raise(0);
     this.detach();

@@ -18,9 +18,10 @@ import { RoleWorld } from '../RoleWorld';
 import { useAffixSkill } from './chains';
 import { roleOf, shownOf } from './componentsOf';
 import { useMowangSkill } from './devilArms';
-import { doHurtLater, FEET } from './hurt';
+import { doHurtLater } from './hurt';
 import { useBuffSkills } from './passives';
 import { strikesNearBy } from './reach';
+import { FEET } from './showHit';
 import type { Skill } from './Skill';
 
 type Entities = readonly Entity[];

@@ -185,3 +185,15 @@ test('everybody whom a spell hits shows it: the first who still stands at full s
     expect(other.zOrder).toBe(first.zOrder);
   }
 });
+
+test('under several spells a whole wave shows eight small effects at most, and each spell its large one', () => {
+  Effect.restore();
+  battlefield.map = new PlainMap();
+  putAtlas(`effect/e${CRYSTALS}A.atlas`, 4);
+  const wave = Array.from({ length: 12 }, () => addFighter({ group: EGroup.enemy }).entity);
+  for (const entity of wave) entity.getComponent(CpType.AnimRender)!.markDirty({ noPlay: false });
+  for (let i = 0; i < 3; i++) doHurtLater(new Skill(ICE, 1), attacker.entity, wave);
+  const sizes = Effect.views.map(({ scaleY }) => scaleY);
+  const large = Math.max(...sizes);
+  expect([sizes.filter((size) => size === large).length, sizes.length]).toEqual([3, 3 + 8]);
+});
