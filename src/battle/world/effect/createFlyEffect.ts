@@ -80,7 +80,8 @@ class Shot implements Member {
   /** Until it arrives in time at its own pace: figures are drawn nearer to each other than they are. */
   private wait(): void {
     const { from, target, start, goal } = this;
-    if (from?.destroyed || target?.destroyed) return this.end();
+    // Who has fallen hurts nobody any more.
+    if (from?.actived === false || target?.destroyed) return this.end();
     const shooter = from?.transform;
     if (shooter) findTorso(shooter, start);
     const right = goal.x - start.x;
@@ -89,8 +90,8 @@ class Shot implements Member {
     const left = this.landsAt - clock.now;
     if (shooter && left > Math.max(0, way - START) * PACE) return;
     // From so near nobody would see it.
-    if (left <= 0) return this.end();
-    const before = way > 0 ? Math.min(START / way, 1) : 0;
+    if (left <= 0 || way <= START) return this.end();
+    const before = START / way;
     const effect = createEffect({
       id: this.id,
       x: start.x + right * before,
@@ -114,8 +115,8 @@ class Shot implements Member {
     const down = this.goal.y - effect.y;
     const way = Math.sqrt(right * right + down * down);
     const ms = clock.now - this.movedAt;
+    if (this.pace * ms >= way) return effect.close();
     const share = Math.max(ms / (this.landsAt - this.movedAt), (this.pace * ms) / way);
-    if (share >= 1) return effect.close();
     effect.moveTo(effect.x + right * share, effect.y + down * share);
     this.movedAt = clock.now;
     this.turn(right, down);

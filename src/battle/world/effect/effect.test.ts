@@ -68,6 +68,17 @@ test('a projectile flies straight and hurts when it arrives', () => {
   expect([Effect.views.length, createFlyEffect(202, 5, 5, 5, 5), Effect.views.length]).toEqual([0, 0, 0]);
 });
 
+test('nothing flies where there is no way to go, nor from who has fallen before it left', () => {
+  createFlyEffect(202, 100, 100, 100, 140);
+  expect(Effect.views).toEqual([]);
+  const [shooter, target] = [standAt(100, 100), standAt(100, 500)];
+  (target.transform as RoleSprite).asideY = -240;
+  createFlyEffect(202, 100, 100, 100, 500, shooter, target);
+  shooter.actived = false;
+  clock.advance(500, 1);
+  expect(Effect.views).toEqual([]);
+});
+
 test('a shot ends with its fight, and leaves that of the next one alone', () => {
   createFlyEffect(202, 100, 100, 100, 500);
   const [first] = Effect.views;
