@@ -37,6 +37,7 @@ export class Entity extends BaseMap {
   /** Ghosts stay when the world is cleared by a filter. */
   ghost = false;
   private isActive = true;
+  private isLeaving = false;
   private sprite: StageNode | undefined = undefined;
   /** By type. */
   private components = spare.pop() ?? [];
@@ -106,10 +107,14 @@ export class Entity extends BaseMap {
   }
 
   override dtor(): void {
-    if (this.destroyed) return;
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    // Those who go may still ask for the others.
     const { components } = this;
     for (const component of components) if (component) this.removeComponent(component);
     this.components = [];
+    // Listeners may have added some meanwhile.
+    components.fill(undefined);
     spare.push(components);
     this.transform = undefined;
     this.actived = false;

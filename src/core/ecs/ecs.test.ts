@@ -3,7 +3,7 @@ import { BaseWorld } from './BaseWorld';
 import { Component } from './Component';
 import type { Entity } from './Entity';
 import { System } from './System';
-import { CpType, EGroup } from './types';
+import { CpType, EGroup, EntityEvent } from './types';
 
 class Walker extends Component {
   override type = CpType.Movement;
@@ -78,4 +78,17 @@ test('searches meet the newest first, ghosts outlive a filtered clearing', () =>
   expect([second.actived, second.getComponent(CpType.Movement)]).toEqual([false, undefined]);
   world.clear();
   expect(first.destroyed).toBe(true);
+});
+
+test('an entity takes over nothing from one that is gone, whatever happened while that one went', () => {
+  const gone = add(1);
+  gone.on(EntityEvent.removecomp, (component: Component) => {
+    gone.dtor();
+    if (component.type === CpType.Movement) gone.addComponent(new Component());
+  });
+  world.removeEntity(gone);
+  const [one, other] = [world.createEntity(), world.createEntity()];
+  expect(one.getComponent(CpType.Null)).toBeUndefined();
+  one.addComponent(new Walker());
+  expect(other.getComponent(CpType.Movement)).toBeUndefined();
 });
