@@ -5,7 +5,7 @@ import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Random } from '../../src/platform/clock/random';
 import { features } from '../features';
 import { Saves } from '../saves/Saves';
-import type { Player } from './Player';
+import { Player } from './Player';
 import { Players } from './Players';
 import { readPlayer } from './savedPlayer';
 
@@ -55,6 +55,16 @@ test('pieces of earlier saves are scored anew and have the lock of their kind, u
   const pieces = Object.values(readPlayer(saved, String(state.user[user.id]))!.user[user.equipBag]);
   expect(pieces.map((one) => one[4])).toEqual([undefined, undefined, true, false]);
   expect(pieces.map((one) => one[2])).toEqual(pieces.map(() => piece[2]));
+});
+
+test("a save of an earlier version is written with the keepsakes that its heroes' strength needs", () => {
+  const { state, rules } = newcomer();
+  state.more = {};
+  let saved = '';
+  const player = new Player(state, { ...rules, save: (_id, content) => (saved = content) });
+  player.settle();
+  expect(Object.keys(state.more)).toContain('cafe');
+  expect(JSON.parse(saved)).toEqual(state);
 });
 
 test('a worn piece makes its hero stronger', () => {

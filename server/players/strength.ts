@@ -55,7 +55,7 @@ function withSkills(properties: Properties, record: HeroRecord): Properties {
 
 /**
  * Brings properties and combat power of all heroes in line with what they wear and what the features add. False when
- * they were already.
+ * the player's state is as it was.
  */
 export function strengthen(player: Player): boolean {
   let hasChanged = false;
@@ -64,6 +64,8 @@ export function strengthen(player: Player): boolean {
     record[field] = value;
     hasChanged = true;
   }
+  const { more } = player.state;
+  const kept = Object.keys(more).length;
   const { features } = player.rules;
   const level = player.user[user.lvl];
   let combat = 0;
@@ -91,5 +93,6 @@ export function strengthen(player: Player): boolean {
     combat += record[hero.combat];
   }
   put(player.user, user.combat, combat);
-  return hasChanged;
+  // Features make their keepsakes when they first need them.
+  return hasChanged || Object.keys(more).length > kept;
 }
