@@ -137,6 +137,7 @@ export class CFight extends Component {
   override dtor(): void {
     if (this.destroyed) return;
     while (this.buffs.length > 0) removeBuff(this.buffs[0].id, this);
+    // Heroes come too seldom for it to matter.
     if (this.entity?.getComponent<CRole>(CpType.Role)?.monsterInfo)
       for (const skill of this.skills) skill.release();
     super.dtor();

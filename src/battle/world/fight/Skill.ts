@@ -94,9 +94,11 @@ export class Skill {
   /** The plain blow that every hero has. */
   isNormalSkill = false;
   private left = 0;
+  private readonly row: Row<'t_skill'>;
 
   constructor(id: number, level: number) {
     const row = rowOf(id);
+    this.row = row;
     this.id = row[t_skill_id];
     this.level = level;
     this.cd = (row[t_skill_cd] ?? 0) * 10;
@@ -133,13 +135,14 @@ export class Skill {
   /** A skill as good as new, for those who come and go all the time. */
   static take(id: number, level: number): Skill {
     const skill = spare(id)(level).pop();
-    if (!skill) return new Skill(id, level);
+    // Tables may have been loaded anew since.
+    if (skill?.row !== rowOf(id)) return new Skill(id, level);
     skill.curCD = 0;
     skill.isNormalSkill = false;
     return skill;
   }
 
-  /** Lets `take` hand it out again. Shots that are still on their way may go on reading it. */
+  /** Lets `take` hand it out again. Its owner is gone, and what he has cast hurts nobody any more. */
   release(): void {
     spare(this.id)(this.level).push(this);
   }

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { EGroup } from '../../../defs/enums/world';
+import { getItemById } from '../../../defs/tables/access';
+import { cfg_t_monster } from '../../../defs/tables/columns';
 import { useTables } from '../../../rules/testing/useTables';
 import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { addFighter } from '../testing/addFighter';
@@ -8,7 +10,7 @@ import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
 import { doHurtOne } from './hurt';
 import { Skill } from './Skill';
-import { getCanExeSkills, getRoleSkillList } from './skillLists';
+import { getCanExeSkills, getMonsterSkillList, getRoleSkillList } from './skillLists';
 
 putFonts();
 
@@ -78,4 +80,23 @@ test('heroes hurt each other less, the more so on high levels', () => {
   ];
   doHurtOne(new Skill(1, 1), one.entity, other.entity, false);
   expect(other.role.hp).toBe(9000 - 527);
+});
+
+test('a monster takes over the skills of a fallen one as if they were new, but none of an earlier table', () => {
+  const monster = { 1: { skillIds: [1, 2] } };
+  const list = () => getMonsterSkillList(getItemById(cfg_t_monster, 1)!);
+  useTables({ t_monster: monster, t_skill: { 1: { cd: 10 }, 2: { cd: 10, firstCD: 1 } } });
+  const first = list();
+  for (const skill of first) {
+    skill.curCD = 50;
+    skill.release();
+  }
+  const second = list();
+  expect(second.map((skill, place) => [skill === first[place], skill.curCD])).toEqual([
+    [true, 0],
+    [true, 100],
+  ]);
+  for (const skill of second) skill.release();
+  useTables({ t_monster: monster, t_skill: { 1: { cd: 30 }, 2: { cd: 40 } } });
+  expect(list().map(({ cd }) => cd)).toEqual([300, 400]);
 });
