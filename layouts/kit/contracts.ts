@@ -1,7 +1,7 @@
 import type { Layout, LayoutNode } from '../../src/platform/layout/LayoutNode';
 
 /** Where other children may follow those that are found by place. */
-const MORE = '…';
+const MORE_MAY_FOLLOW = '…';
 
 const times = (count: number, type: string): string[] => Array.from({ length: count }, () => type);
 const STARS = times(10, 'Image');
@@ -12,9 +12,9 @@ const SLOT = ['Label', 'Label', 'Animation'];
 /** Kinds of the children that screens find by their place, by layout and by the box's member or name. */
 const PLACES: Readonly<Record<string, Readonly<Record<string, readonly string[]>>>> = {
   CopyExpItem: { m_grp_Star: times(3, 'Image') },
-  CopyWinOrFail: { m_box_Star: [...times(3, 'Image'), MORE] },
+  CopyWinOrFail: { m_box_Star: [...times(3, 'Image'), MORE_MAY_FOLLOW] },
   DevilArms: { m_grp_Star: STARS },
-  'otherPlayer/DevilArmsOther': { m_grp_Star: [...STARS, MORE] },
+  'otherPlayer/DevilArmsOther': { m_grp_Star: [...STARS, MORE_MAY_FOLLOW] },
   EmployMain: { m_grp_Reward: times(3, 'ItemIcon') },
   MainMenu: {
     Role: MENU_BOX,
@@ -26,8 +26,8 @@ const PLACES: Readonly<Record<string, Readonly<Record<string, readonly string[]>
     Fight: MENU_BOX,
   },
   FairyMain: { m_grp_Star: STARS, m_grp_StarAni: TWINKLES },
-  GuildTreasure: { m_grp_Reward: ['ItemIcon', MORE] },
-  SpiritTreasure: { m_grp_Item: ['ItemIcon', MORE] },
+  GuildTreasure: { m_grp_Reward: ['ItemIcon', MORE_MAY_FOLLOW] },
+  SpiritTreasure: { m_grp_Item: ['ItemIcon', MORE_MAY_FOLLOW] },
   PartnerItem: { m_grp_Star: STARS },
   PartnerStar: { m_grp_Star: STARS },
   PetDetail: { m_grp_Star: STARS },
@@ -35,28 +35,28 @@ const PLACES: Readonly<Record<string, Readonly<Record<string, readonly string[]>
   PetStrength: { m_grp_Star: STARS },
   PetUpStar: { m_grp_Star: STARS },
   PetInfo: {
-    m_grp_Prop0: [...times(6, 'Image'), MORE],
-    m_grp_Prop1: [...times(6, 'Image'), MORE],
-    m_grp_Prop2: [...times(6, 'Image'), MORE],
-    m_grp_Prop3: [...times(6, 'Image'), MORE],
+    m_grp_Prop0: [...times(6, 'Image'), MORE_MAY_FOLLOW],
+    m_grp_Prop1: [...times(6, 'Image'), MORE_MAY_FOLLOW],
+    m_grp_Prop2: [...times(6, 'Image'), MORE_MAY_FOLLOW],
+    m_grp_Prop3: [...times(6, 'Image'), MORE_MAY_FOLLOW],
   },
   PetResonanceItem: { m_grp_Item: times(3, 'ItemIcon') },
   TaskMain: { m_grp_DailyBox: times(5, 'Image'), m_grp_DailyAni: times(5, 'Animation') },
   TeamOrganize: {
-    m_box_Role0: [...SLOT, MORE],
-    m_box_Role1: [...SLOT, 'Button', MORE],
-    m_box_Role2: [...SLOT, 'Button', MORE],
+    m_box_Role0: [...SLOT, MORE_MAY_FOLLOW],
+    m_box_Role1: [...SLOT, 'Button', MORE_MAY_FOLLOW],
+    m_box_Role2: [...SLOT, 'Button', MORE_MAY_FOLLOW],
   },
   Achievement: { m_grp_Star: STARS, m_grp_Ani: TWINKLES },
   AchievementDetail: { m_box_StarBox: STARS },
   StarDetail: { m_grp_AniPoint: TWINKLES },
   StarTray: { m_grp_StarSoul: times(9, 'StarSoulItem') },
   'battle/GuildBattle': {
-    m_box_GRank0: ['Label', 'Label', MORE],
-    m_box_GRank1: ['Label', 'Label', MORE],
-    m_box_GRank2: ['Label', 'Label', MORE],
+    m_box_GRank0: ['Label', 'Label', MORE_MAY_FOLLOW],
+    m_box_GRank1: ['Label', 'Label', MORE_MAY_FOLLOW],
+    m_box_GRank2: ['Label', 'Label', MORE_MAY_FOLLOW],
   },
-  'activity/TwoHeroGiftItem': { m_grp_Item: [...times(8, 'ItemIcon'), MORE] },
+  'activity/TwoHeroGiftItem': { m_grp_Item: [...times(8, 'ItemIcon'), MORE_MAY_FOLLOW] },
 };
 
 const BOSS_RANKS = {
@@ -109,7 +109,7 @@ function find(node: LayoutNode, key: string): LayoutNode | undefined {
 }
 
 const kindsFit = (found: readonly string[], wanted: readonly string[]): boolean =>
-  wanted.at(-1) === MORE
+  wanted.at(-1) === MORE_MAY_FOLLOW
     ? wanted.slice(0, -1).every((type, place) => found[place] === type)
     : found.join() === wanted.join();
 

@@ -158,7 +158,7 @@ export class WebServer {
 
   private async findInTime(path: string): Promise<Buffer | undefined | typeof LATER> {
     const finding = this.find(path);
-    const first = await Promise.race([finding, later(SOON)]);
+    const first = await Promise.race([finding, later(COMES_AT_ONCE)]);
     if (first !== LATER) return first;
     const isMade = this.providers.some(
       ({ prefix, isMaking }) => path.startsWith(prefix) && isMaking(path.slice(prefix.length)),
@@ -244,7 +244,7 @@ function rangeOf({ headers }: IncomingMessage, size: number): { first: number; l
 const isForGood = (path: string): boolean => path.startsWith('/assets/');
 
 const LATER = 'later';
-const SOON = 60;
+const COMES_AT_ONCE = 60;
 const PATIENCE = 900;
 /** Files that come at once need the other connections. */
 const MOST_HELD = 2;

@@ -1,3 +1,4 @@
+import { clockTime, HOURS, minutesOf } from '../../../content/hours';
 import { ani, bar, btn, img, type Options, txt } from '../../kit/controls';
 import { box, hbox, list, panel, stack, tabs, vbox } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
@@ -88,7 +89,7 @@ const boss = sheet(
       look: 'note',
       wrap: true,
       props: { valign: 'top' },
-      sample: '世界BOSS每天12:00与20:00来袭，持续30分钟。\n造成伤害即可获得奖励，击杀者的行会另有奖励。',
+      sample: `世界BOSS每天${clockTime(HOURS.worldBoss[0])}来袭，持续${minutesOf(HOURS.worldBoss)}分钟。\n造成伤害即可获得奖励，击杀者的行会另有奖励。`,
     }),
   ),
   btn('m_btn_Battle', '进入战斗', { x: 220, y: 790 }),

@@ -8,7 +8,7 @@ const IDLE_INTERVAL = 130;
 const INTERVAL = 80;
 /** Folders of figures that are drawn to be shown large. */
 const LARGE = /_(stage|arms)\//;
-const LATE = 150;
+const STANDS_IN_AFTER = 150;
 const smallOf = (url: string): string => url.replace(LARGE, '/');
 /** The large pictures in whose place animations show small ones. */
 const awaited = new WeakMap<Animation, string>();
@@ -72,7 +72,7 @@ export function createUIAnime(animation: Animation, params: FigureParams, isMeda
       if (params.ledge) standOn(params.ledge, animation, atlas);
     });
   show(url);
-  if (LARGE.test(url)) clock.timers.once(LATE, animation, standIn, animation, url, show);
+  if (LARGE.test(url)) clock.timers.once(STANDS_IN_AFTER, animation, standIn, animation, url, show);
 }
 
 /** While its large picture is late, a figure shows as the field has it. */

@@ -36,7 +36,7 @@ const FRAME = 100;
 /** In which a page asks for all that it shows, and hears it. */
 const RENEWAL = 1200;
 /** In which a page closes that takes an answer for its end. */
-const SOON = 300;
+const CLOSES_WITHIN = 300;
 const WORD = '你好';
 
 /** Of every node that shows. */
@@ -163,7 +163,8 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     let openFor = 0;
     const blinking = await findBlinking(visitor, screen, looks, () => (openFor += isOpen() ? FRAME : 0));
     // Later it may have closed by itself after a countdown, and at any time because another fight began.
-    if (openFor < SOON && !expires && BattleMgr.battle === fight) faults.add(`${cause} closes ${name}`);
+    if (openFor < CLOSES_WITHIN && !expires && BattleMgr.battle === fight)
+      faults.add(`${cause} closes ${name}`);
     if (isOpen())
       for (const [node, choice] of note(screen, choiceOf)) {
         const before = choices.get(node) ?? choice;

@@ -4,7 +4,7 @@ import { within } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { FEET } from '../render/RoleSprite';
-import { closedTop } from './headerEnd';
+import { viewTop } from './headerEnd';
 import { asideFor } from './keepInside';
 import { Spot } from './Spot';
 
@@ -48,10 +48,10 @@ export class Sign extends Spot {
     this.y = (top + bottom) / 2;
     sprite.toStage(this);
 
-    this.isBelow = this.y - this.height / 2 < closedTop();
+    this.isBelow = this.y - this.height / 2 < viewTop();
     const down = this.isBelow ? BELOW_FEET - top : 0;
     this.y += down * scale;
-    const isHere = this.x >= 0 && this.x <= stage.width && this.y - this.height / 2 >= closedTop();
+    const isHere = this.x >= 0 && this.x <= stage.width && this.y - this.height / 2 >= viewTop();
     for (const line of lines) line.visible = isHere;
     const aside = asideFor(this.x, this.width);
     this.x += aside;

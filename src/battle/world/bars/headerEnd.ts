@@ -10,7 +10,7 @@ const END = { usual: 130, atNormalBar: 212 } as const;
 export const headerEnd = (): number => bossBarTop(BossNormalBar.isOneShown ? END.atNormalBar : END.usual);
 
 /** Where on the stage the view begins below what stands at the top in this kind of fight. */
-export const closedTop = (): number =>
+export const viewTop = (): number =>
   stage.designHeight - stage.height + bossBarTop(battlefield.kind.screen.header);
 
 /** So much of the map's window is hidden there. */

@@ -3,7 +3,7 @@ import type { StageNode } from '../../../platform/node/StageNode';
 import { stage } from '../../../platform/stage/Stage';
 import { clock } from '../../../platform/clock/Clock';
 import { battlefield } from '../battlefield';
-import { closedTop } from './headerEnd';
+import { viewTop } from './headerEnd';
 import { isBoss, isLeader, isOwnLeader, targetOf, worthOf } from './barOwners';
 import { NameBarBase } from './NameBarBase';
 import { NameBarMain } from './NameBarMain';
@@ -224,7 +224,7 @@ function showTitles(leaders: readonly Entity[], isOwn: boolean): void {
 
 /** A sign always shows: it leads somewhere. It rises no higher than what is closed at the top of the screen. */
 function raiseSigns(signs: readonly Sign[]): void {
-  const top = closedTop();
+  const top = viewTop();
   for (const sign of signs) {
     const place = places.next(sign.sprite);
     place.x = sign.x;

@@ -28,7 +28,8 @@ export const ARM = 160;
 /** A blow hurts at once, so whoever dashes is there with it. He strikes for so long, and runs back. */
 const DASH = { staysMs: 240, backMs: 190 };
 const HOME = { dashX: 0, dashY: 0 };
-const FAR = 20;
+/** Whoever is drawn this far from where he stands is away at a foe. */
+const AWAY_FROM = 20;
 
 /**
  * How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. Among waves the
@@ -255,7 +256,7 @@ export class RoleSprite extends AnimationWrapper {
 
   /** It is at a foe far from where it stands. */
   get isAway(): boolean {
-    return Math.abs(this.dashX) + Math.abs(this.dashY) > FAR;
+    return Math.abs(this.dashX) + Math.abs(this.dashY) > AWAY_FROM;
   }
 
   /** How far from its place it is drawn now, also while it strikes. */

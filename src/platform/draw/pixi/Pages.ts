@@ -7,7 +7,7 @@ import type { Page } from '../../files/Texture';
 const LARGE = 400;
 const FADE = 120;
 /** Who has waited longer has seen that something is missing. */
-export const LATE = 150;
+export const MISSED_AFTER = 150;
 /** Sending a picture to the card takes time, so a frame takes no more pixels than one full page has. */
 const MOST_PIXELS = 2048 * 2048;
 
@@ -84,7 +84,7 @@ export class Pages {
           ? new CanvasSource({ resource: source })
           : new ImageSource({ resource: source, autoGenerateMipmaps });
     const isLarge = Math.min(source.width, source.height) > LARGE;
-    const isSoft = !page.isAnimated && (isLarge || now - page.wantedAt! > LATE);
+    const isSoft = !page.isAnimated && (isLarge || now - page.wantedAt! > MISSED_AFTER);
     const loaded = { texture: new Texture({ source: pixels }), arrived: isSoft ? now : -Infinity };
     this.loaded.set(page, loaded);
     return loaded;

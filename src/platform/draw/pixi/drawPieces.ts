@@ -10,7 +10,7 @@ import { cardColour, type Elements, type Quad, WHITE } from './elements';
 import { stretch } from './nineSlice';
 import { cornersOf } from './outlines';
 import { crescent } from './crescent';
-import { LATE, type LoadedPage, type Pages } from './Pages';
+import { MISSED_AFTER, type LoadedPage, type Pages } from './Pages';
 import type { TextSheets } from './TextSheets';
 
 /** How far underlines lie below the baseline, in font sizes; Chinese signs reach a tenth below it. */
@@ -18,7 +18,7 @@ const UNDERLINE = 0.17;
 /** How far above it lines through words begin, to run through the middle of digits. */
 const STRIKE = 0.41;
 /** Pictures shown at less than this share of their size need smaller copies. */
-const SMALL = 0.5;
+const SMALLER_COPY_BELOW = 0.5;
 
 /**
  * A late picture leaves a crescent in its place when both its sides have at least this length. A missing icon is too
@@ -70,7 +70,7 @@ export class PieceWriter {
     const { width, height } = page.texture;
     // Those that share a page stand too close together for smaller copies of it.
     const isAlone = texture.frame[2] > width - 1 && texture.frame[3] > height - 1;
-    if (isAlone && !texture.page.isFine && piece.width * to.scale < texture.width * SMALL)
+    if (isAlone && !texture.page.isFine && piece.width * to.scale < texture.width * SMALLER_COPY_BELOW)
       this.pages.refine(texture.page);
     const stretched = grid && (piece.width !== texture.width || piece.height !== texture.height);
     const element = stretched ? to.mesh(page.texture) : to.quad(page.texture);
@@ -87,7 +87,7 @@ export class PieceWriter {
   private keepPlace(piece: PicturePiece, since: number, to: Elements): void {
     const size = Math.min(piece.width, piece.height);
     if (!piece.keepsPlace || piece.grid || size < HOLE) return;
-    const light = (clock.now - since - LATE) / DAWN;
+    const light = (clock.now - since - MISSED_AFTER) / DAWN;
     if (light < 1) this.fades = true;
     if (light > 0) shape(crescent(piece, Math.min(1, light)), to);
   }
