@@ -87,9 +87,10 @@ export class FlyNumber extends Label {
 export class FlyAffixes extends HurtCiZhuUI {
   guide = 0;
   rosterPlace = -1;
+  readonly poolSign = 'HurtCiZhuUI';
   readonly claim = new Claim();
 
-  constructor(readonly poolSign: string) {
+  constructor() {
     super();
     Object.assign(this, CENTRED);
     for (const text of [this.m_div_Str1, this.m_div_Str2]) Object.assign(text.style, getStyle(AFFIX_STYLE));
@@ -106,7 +107,7 @@ export const flyLabels = new Roster<FlyLabel>();
  * number, or the affixes of a devil arm.
  */
 export function createFlyLabel(type: 0, name: string): FlyPicture;
-export function createFlyLabel(type: number, words: string | undefined, affix: true): FlyAffixes;
+export function createFlyLabel(type: number, name: undefined, affix: true): FlyAffixes;
 export function createFlyLabel(type?: number): FlyNumber;
 export function createFlyLabel(type = 1, name = '', affix = false): FlyLabel {
   const label = take(type, name, affix);
@@ -138,12 +139,9 @@ const numbersOf = remember((type: number) =>
   poolOf(`BmpLabelnum_${type}`, (sign) => new FlyNumber(`num_${type}`, sign)),
 );
 
-/** An arm strikes again and again with the same words, which take long to read. */
-const affixesOf = remember((words: string) => poolOf(`HurtCiZhuUI${words}`, (sign) => new FlyAffixes(sign)));
-
 function take(type: number, name: string, affix: boolean): FlyLabel {
   if (type === 0) return wordsOf(name)();
-  return affix ? affixesOf(name)() : numbersOf(type)();
+  return affix ? get('HurtCiZhuUI', FlyAffixes) : numbersOf(type)();
 }
 
 /** Takes a label off the map, with the timeline that leads it. */

@@ -83,9 +83,8 @@ function wordOf(data: HurtData): string | undefined {
 export function getMoWangLabels({ fromRole, mowangArmId = '' }: HurtData): FlyLabel[] {
   const texts = fromRole?.getCiZhuiStringShow(parseInt(mowangArmId, 10));
   if (!texts) return [];
-  const words = joined(texts[0]);
-  const label = createFlyLabel(1, words, true);
-  label.m_div_Str1.innerHTML = words;
+  const label = createFlyLabel(1, undefined, true);
+  label.m_div_Str1.innerHTML = joined(texts[0]);
   label.m_div_Str2.innerHTML = joined(texts[1]);
   return [label];
 }

@@ -15,7 +15,7 @@ import { putFonts } from '../testing/putFonts';
 import { markRivals } from '../role/markRivals';
 import { usePlayer } from '../testing/usePlayer';
 import { World } from '../World';
-import { useMowangSkill } from './devilArms';
+import { showArm, useMowangSkill } from './devilArms';
 import {
   createFlyLabel,
   FlyAffixes,
@@ -410,7 +410,7 @@ test('a devil arm strikes all in reach and shows its affixes over its bearer', (
   files.put('zel/HurtCiZhu.json', { type: 'View', props: {}, child });
 
   const properties = [0, 9000, 0, 1000, 0, 0, 0, 0, 0, 100];
-  const hero = createNewEnemy({ 1: 8, 3: 1, 13: properties, 39: { 3: [1, 0, [7, 8]] } });
+  const hero = createNewEnemy({ 1: 8, 3: 1, 13: properties, 39: { 3: [1, 0, [7, 8]], 4: [1, 0, [8]] } });
   const bearer = addFighter({ group: EGroup.main, hero, skills: [1501], x: 900 });
   const foes = [0, 50, 500].map((x) => addFighter({ group: EGroup.enemy, x: 950 + x }));
   useMowangSkill(bearer.entity);
@@ -421,4 +421,7 @@ test('a devil arm strikes all in reach and shows its affixes over its bearer', (
     '#56C1FF:Fire #FF47FB:Moon ',
     '#000000:Fire #000000:Moon ',
   ]);
+  // Another arm has other affixes, and no room over the same head.
+  showArm(bearer.fight.skills[0], bearer.entity, foes[0].entity, '4');
+  expect(flyLabels.values().filter((label) => label instanceof FlyAffixes)).toEqual([affixes]);
 });
