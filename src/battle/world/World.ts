@@ -188,7 +188,7 @@ export class World extends RoleWorld {
 
   /** Frees the atlases that no animation uses any more. */
   checkAllCaches(): void {
-    Animation.urlRefMap.forEach((users, url) => users <= 0 && Animation.release(url));
+    for (const [url, users] of Animation.urlRefMap) if (users <= 0) Animation.release(url);
   }
 
   checkPool(): void {

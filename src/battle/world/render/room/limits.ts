@@ -20,23 +20,25 @@ export function clearLimits(): void {
   gap.top = gap.bottom = 0;
 }
 
+/** Where two ends leave no room between them, the second one counts. */
+const between = (least: number, value: number, most: number): number =>
+  Math.min(Math.max(value, least), most);
+
 /** Whoever may not stand between them anyway goes to the nearer end: later limits win over earlier ones. */
 export function limitX(left: number, right: number): void {
-  limits.left = Math.min(Math.max(limits.left, left), right);
-  limits.right = Math.min(Math.max(limits.right, left), right);
+  limits.left = between(left, limits.left, right);
+  limits.right = between(left, limits.right, right);
 }
 
 export function limitY(top: number, bottom: number): void {
-  limits.top = Math.min(Math.max(limits.top, top), bottom);
-  limits.bottom = Math.min(Math.max(limits.bottom, top), bottom);
+  limits.top = between(top, limits.top, bottom);
+  limits.bottom = between(top, limits.bottom, bottom);
 }
 
 /** For limits that hold for many: numbers that are handed over one by one would leave a box each behind. */
 export function limitTo({ left, right, top, bottom }: Edges): void {
-  limits.left = Math.min(Math.max(limits.left, left), right);
-  limits.right = Math.min(Math.max(limits.right, left), right);
-  limits.top = Math.min(Math.max(limits.top, top), bottom);
-  limits.bottom = Math.min(Math.max(limits.bottom, top), bottom);
+  limitX(left, right);
+  limitY(top, bottom);
 }
 
 /** He stands beside this, on the side that is nearer. */
@@ -51,10 +53,10 @@ export function keepOut(left: number, right: number, top: number, bottom: number
 export function keepWithin(figure: Figure): void {
   const { placeX, placeY } = figure;
   let x = figure.x;
-  const y = Math.min(Math.max(figure.y, limits.top), limits.bottom);
+  const y = between(limits.top, figure.y, limits.bottom);
   if (y > gap.top && y < gap.bottom && x > gap.left && x < gap.right)
     x = x - gap.left < gap.right - x ? gap.left : gap.right;
-  const right = Math.min(Math.max(x, limits.left), limits.right) - placeX;
+  const right = between(limits.left, x, limits.right) - placeX;
   const down = y - placeY;
   const way = Math.sqrt(right * right + down * down);
   const share = way > FARTHEST ? FARTHEST / way : 1;
