@@ -1,4 +1,4 @@
-import type { Action } from '../figure/poses';
+import { type Action, inTime } from '../figure/poses';
 import { MONSTER_FRAMES, beatOf } from '../monsters/beat';
 import { type Creature, creatureFrame } from '../monsters';
 import type { Animation } from './atlas';
@@ -6,6 +6,8 @@ import { FIGURE_DENSITY, castShadow, figureView } from './figures';
 
 /** Room around the feet at common size: above, below, aside. */
 const ROOM: [number, number, number] = [112, 40, 92];
+/** The last moment before they strike. */
+const WIND_UP = 2;
 
 export function creatureAnimation(
   creature: Creature,
@@ -16,7 +18,10 @@ export function creatureAnimation(
 ): Animation {
   const { unit, size, shadow, flies } = creature;
   const view = figureView(unit, ROOM.map((length) => length * size) as typeof ROOM, 24, density, line);
-  const frames = Array.from({ length: MONSTER_FRAMES[action] }, (_, frame) => {
+  const length = MONSTER_FRAMES[action];
+  const strikes = action === 'attack' || action === 'magic';
+  const frames = Array.from({ length }, (_, number) => {
+    const frame = strikes ? inTime(number, length, WIND_UP) : number;
     const drawn = creatureFrame(creature, action, frame, direction, view);
     const { hop, forward } = beatOf(action, frame);
     const radius = (shadow * 46) / unit;
