@@ -286,7 +286,7 @@ export const EFFECTS: readonly EffectEntry[] = [
   effect(214, 'meteor', 'hit', '#ff7a2a'),
   effect(215, 'poison', 'hit', '#7ae05a'),
   effect(216, 'whirl', 'hit', '#8ff0d0'),
-  effect(217, 'quake', 'hit', '#d9a05a'),
+  effect(217, 'quake', 'hit', '#ff7a2a'),
   effect(218, 'holy', 'hit', '#fff0a0'),
   effect(219, 'burst', 'hit', '#ff9a3a'),
   effect(220, 'burst', 'hit', '#9a7aff'),

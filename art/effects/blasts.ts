@@ -61,40 +61,40 @@ export const meteor: Effect = {
   },
 };
 
-/** The ground cracks, stones jump and dust spreads. */
+/** The ground cracks, stones jump and dust spreads: all at once, and farther than a body and its ring hide. */
 export const quake: Effect = {
   frames: 12,
-  reach: [96, 84],
+  reach: [128, 84],
   draw(light, frame, hue = '#d9a05a') {
     const time = (frame + 0.5) / 12;
     const color = lightColor(hue);
-    const warm = lightColor('#ffd9a0');
-    const open = easeOut(clamp(time * 3)) * (1 - clamp(time * 2 - 1));
+    const warm = lightColor('#ffbe78');
+    const open = 1 - clamp(time * 2.4 - 0.9);
     for (let n = 0; n < 9; n++) {
       const angle = (n / 9) * 2 * Math.PI + random(n) * 0.5;
       let [x, y] = [0, 0];
       for (let j = 0; j < 4; j++) {
         const turn = angle + (random(n, j + 3) - 0.5) * 1.1;
-        const length = 17 * open * (1 - j * 0.12);
+        const length = 29 * open * (1 - j * 0.12);
         const [toX, toY] = [x + Math.cos(turn) * length, y + Math.sin(turn) * length * 0.45];
-        light.line(x, y, toX, toY, 3.4 - j * 0.8, 2.6 - j * 0.8, warm, 1.5 * open, 2.6);
+        light.line(x, y, toX, toY, 4.6 - j * 0.9, 3.7 - j * 0.9, warm, 1.1 * open, 2.6);
         [x, y] = [toX, toY];
       }
     }
     const spread = easeOut(clamp(time * 1.5));
     light.ring(
-      lerp(12, 86, spread),
+      lerp(58, 96, spread),
       9 * (1 - time) + 1,
       color,
-      0.9 * (1 - time),
+      1.2 * (1 - time),
       0.42,
       (a) => 0.4 + noise(a * 3, frame * 0.3),
     );
     for (let n = 0; n < 14; n++) {
       const angle = random(n, 8) * 2 * Math.PI;
-      const reach = spread * 70 * (0.4 + 0.6 * random(n, 9));
-      const height = Math.sin(clamp(time * 1.25) * Math.PI) * 46 * random(n, 2);
-      const size = 3.6 * (0.5 + random(n, 3)) * (1 - time);
+      const reach = lerp(56, 100, spread) * (0.7 + 0.3 * random(n, 9));
+      const height = Math.sin(clamp(time * 1.1 + 0.15) * Math.PI) * 40 * random(n, 2);
+      const size = 4.2 * (0.5 + random(n, 3)) * (1 - time);
       light.dot(Math.cos(angle) * reach, Math.sin(angle) * reach * 0.42 + height, size, color, 1.1);
     }
   },

@@ -5,7 +5,7 @@ import type { Tables } from './table';
  * A shield is drawn for bosses; heroes need a bubble that ends where their neighbours begin. A strike hides nobody whom
  * it hits.
  */
-const SCALES: Partial<Record<EffectKind, number>> = { shield: 0.72, hit: 0.5, quake: 0.7 };
+const SCALES: Partial<Record<EffectKind, number>> = { shield: 0.72, hit: 0.5 };
 
 /** A strike sits a little below the middle of a sprite, where low monsters have their bodies. */
 export const effects: Tables = {
