@@ -54,7 +54,14 @@ const boss = sheet(
   img('', 'glow', { x: 100, y: 80, w: 440, h: 440, props: { alpha: 0.6 } }),
   img('', 'pedestal', { x: 168, y: 470, w: 304, h: 70 }),
   txt('', '挑战时间', { x: 32, y: 14, h: 34, look: 'note' }),
-  txt('m_txt_Time', '', { x: 126, y: 14, w: 300, h: 34, look: 'value', sample: '12:00-12:30' }),
+  txt('m_txt_Time', '', {
+    x: 126,
+    y: 14,
+    w: 300,
+    h: 34,
+    look: 'value',
+    sample: HOURS.worldBoss.map(clockTime).join('-'),
+  }),
   ani('m_ani_Boss', 'monster/m528_s/4.atlas', {
     x: 320,
     y: onPedestal(470, 1.6, 70),
