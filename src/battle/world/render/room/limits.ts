@@ -53,10 +53,11 @@ export function keepOut(left: number, right: number, top: number, bottom: number
 export function keepWithin(figure: Figure): void {
   const { placeX, placeY } = figure;
   let x = figure.x;
-  const y = between(limits.top, figure.y, limits.bottom);
+  // Everybody who looks for room calls this all the time: `between` would make the search leave numbers behind.
+  const y = Math.min(Math.max(figure.y, limits.top), limits.bottom);
   if (y > gap.top && y < gap.bottom && x > gap.left && x < gap.right)
     x = x - gap.left < gap.right - x ? gap.left : gap.right;
-  const right = between(limits.left, x, limits.right) - placeX;
+  const right = Math.min(Math.max(x, limits.left), limits.right) - placeX;
   const down = y - placeY;
   const way = Math.sqrt(right * right + down * down);
   const share = way > FARTHEST ? FARTHEST / way : 1;
