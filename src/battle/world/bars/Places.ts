@@ -8,6 +8,9 @@ const INSIDE = { beside: 12, head: 6, boots: 22 };
 /** How far the ring below a fighter reaches out of his figure. */
 const RING = { beside: 14, down: 10 };
 
+/** Nobody sees which of two ways is shorter by less. */
+const AS_NEAR = 8;
+
 /** Whose bar shows where two have no room: the last one's. */
 export enum Worth {
   stranger,
@@ -89,6 +92,22 @@ export class Places {
         return true;
     }
     return false;
+  }
+
+  /** Whether somebody else is nearer to a spot than the one whom it belongs to, or as near. */
+  hasNearer(spot: Spot, own: StageNode, least: Worth): boolean {
+    let toOwn = -1;
+    let toOther = Infinity;
+    for (let i = 0; i < this.count; i++) {
+      const figure = this.all[i];
+      if (figure.isText) continue;
+      const beside = Math.max(0, Math.abs(spot.x - figure.x) - (spot.width + figure.width) / 2);
+      const below = Math.max(0, Math.abs(spot.y - figure.y) - (spot.height + figure.height) / 2);
+      const way = Math.max(beside, below);
+      if (figure.sprite === own) toOwn = way;
+      else if (figure.worth >= least) toOther = Math.min(toOther, way);
+    }
+    return toOwn >= 0 && toOther < toOwn + AS_NEAR;
   }
 
   /** Whether a bar lies on the body of somebody worth more. */

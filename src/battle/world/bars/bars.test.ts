@@ -715,3 +715,25 @@ test('in the city signs stay on the screen and rise over names', () => {
   expect(lines[0].toStage({ x: 0, y: 0 }).y).toBeGreaterThan(kinds.city.screen.header);
   for (const { sprite } of signs) sprite.destroy();
 });
+
+test.each([
+  [-90, 20],
+  [90, 20],
+  [0, 100],
+])('what a hero suffers stands nearer to him than to a fellow at %i, %i', (right, down) => {
+  const [own, fellow, foe] = [EGroup.main, EGroup.friend, EGroup.enemy].map((group) => addFighter({ group }));
+  hang<NameBarMain>(own, CNameRender.main);
+  hang<NameBarBase>(fellow, CNameRender.other);
+  const [at, beside] = [own, fellow].map(({ entity }) => stage.add(entity.transform!));
+  at.moveTo(300, 600);
+  beside.moveTo(300 + right, 600 + down);
+  clock.advance(200);
+  const data = HurtData.get();
+  Object.assign(data, { fromRole: foe.role, targetRole: own.role, hp: -5 });
+  for (let hit = 0; hit < 3; hit++) showHurt(data);
+  const way = ({ x, y }: Point, to: StageNode): number =>
+    Math.max(0, Math.abs(x - to.x) - 25, Math.abs(y - to.y - 45) - 45);
+  for (const number of flyLabels.values()) expect(way(number, at)).toBeLessThanOrEqual(way(number, beside));
+  HurtData.restore(data);
+  restoreLabels();
+});

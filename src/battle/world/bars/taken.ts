@@ -162,6 +162,10 @@ export const coversFighter = coversAny('height', Worth.follower);
 export const coversOther = (spot: Spot, but?: StageNode): boolean =>
   figures.hasFigure(spot, 'height', but, Worth.follower);
 
+/** Whether another of the player's heroes is nearer to a spot than the one whom it tells of. */
+export const isNearerToOther = (spot: Spot, own?: StageNode): boolean =>
+  own !== undefined && figures.hasNearer(spot, own, Worth.companion);
+
 /** Whether a spot lies on one of the player's heroes. */
 export const coversTeam = (spot: Spot): boolean =>
   figures.hasFigure(spot, 'height', undefined, Worth.companion);

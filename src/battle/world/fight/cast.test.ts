@@ -7,6 +7,8 @@ import { CpType, EGroup, State } from '../../../defs/enums/world';
 import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
+import { kinds } from '../kinds';
+import { drawnX, type RoleSprite } from '../render/RoleSprite';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
@@ -21,6 +23,7 @@ const [BLOW, AROUND, ARROW, CHAIN, GATE, COUNTER] = [11, 12, 13, 14, 15, 1504];
 const world = World.create();
 putFonts();
 putAtlas('effect/e5A.atlas', 4);
+putAtlas('role/r1_s.atlas', 4);
 let caster: Fighter;
 let target: Fighter;
 
@@ -123,4 +126,20 @@ test('chains and counters that set themselves off come to an end', () => {
   });
   useSkill(rivals[0].fight.skills[0], rivals[0].entity, [rivals[1].entity]);
   expect(rivals.map(lost).toSorted((a, b) => a - b)).toEqual([0, 1000]);
+});
+
+test('of two heroes who dash at the same foe the second one stops beside the first, not on him', () => {
+  battlefield.kind = kinds.field;
+  world.isLookedAt = true;
+  world.run();
+  const fellow = addFighter({ group: EGroup.friend, x: 1010 });
+  const sprites = [caster, fellow].map(({ entity }) => entity.transform as RoleSprite);
+  for (const sprite of sprites) sprite.changeTo('role/r1_s.atlas');
+  target.entity.transform!.moveTo(1500, 1000);
+  clock.step(16);
+  for (const { entity } of [caster, fellow]) useSkill(new Skill(BLOW, 1), entity, [target.entity]);
+  const [first, second] = sprites;
+  expect([first.isAway, second.isAway]).toEqual([true, true]);
+  expect(drawnX(first) - drawnX(second)).toBeGreaterThan(60);
+  world.isLookedAt = false;
 });

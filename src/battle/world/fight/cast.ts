@@ -10,6 +10,7 @@ import { createFlyEffect } from '../effect/createFlyEffect';
 import { createTargetEffect } from '../effect/createTargetEffect';
 import { SMovement } from '../move/SMovement';
 import { looksLikeBoss } from '../render/looksLikeBoss';
+import { fellowAt } from '../render/room/crowd';
 import { openSideOf } from '../render/room/formation';
 import { ARM, drawnX, drawnY, RoleSprite, standsX, standsY } from '../render/RoleSprite';
 import { facingTo, SAnimRender } from '../render/SAnimRender';
@@ -41,6 +42,8 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
 const BESIDE = 90;
 const BEFORE = 140;
 const FACE_TO_FACE = 260;
+/** Who gets to the same foe as another of his team stands so far from him, and below his name. */
+const ABREAST = { beside: 80, below: 40 };
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -113,15 +116,26 @@ function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
   if (formation === 'rows') {
     const side = openSideOf(goal);
     const isAway = goal instanceof RoleSprite && goal.isAway;
-    if (side !== 0) sprite.leap(right + side * BESIDE, down, 0);
-    else if (isAway || Math.hypot(right, down) < FACE_TO_FACE) sprite.leap(right, down, ARM);
-    else sprite.leap(right, down - Math.sign(down) * BEFORE, 0);
+    if (side !== 0) dashTo(sprite, goal, right + side * BESIDE, down, 0);
+    else if (isAway || Math.hypot(right, down) < FACE_TO_FACE) dashTo(sprite, goal, right, down, ARM);
+    else dashTo(sprite, goal, right, down - Math.sign(down) * BEFORE, 0);
+  } else if (hasWaves && !isLedByGoddess && !isAtBoss) {
+    dashTo(sprite, goal, right, down, ARM);
   } else {
     // Whoever guards the goddess stays at his post, however far away the foe is drawn.
-    const dashes = hasWaves && !isLedByGoddess && !isAtBoss;
-    sprite.leap(right, down, dashes ? ARM : undefined);
+    sprite.leap(right, down);
   }
   noteDash(sprite);
+}
+
+/** Dashes this far, but for the length of an arm. Where one of his team is already, he stops beside him, farther from the foe. */
+function dashTo(sprite: RoleSprite, goal: StageNode, right: number, down: number, arm: number): void {
+  const share = 1 - arm / Math.hypot(right, down);
+  const [x, y] = [standsX(sprite), standsY(sprite)];
+  const fellow = share > 0 ? fellowAt(x + right * share, y + down * share, sprite) : undefined;
+  if (!fellow) return sprite.leap(right, down, arm);
+  const side = drawnX(fellow) < drawnX(goal) ? -1 : 1;
+  sprite.leap(drawnX(fellow) + side * ABREAST.beside - x, drawnY(fellow) + ABREAST.below - y, 0);
 }
 
 /** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */

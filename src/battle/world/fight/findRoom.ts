@@ -3,8 +3,16 @@ import { WordBubble } from '../../../widgets/banner/WordBubble';
 import { headerEnd } from '../bars/headerEnd';
 import { battlefield } from '../battlefield';
 import { Spot } from '../bars/Spot';
-import { coversBars, coversBody, coversFace, coversFighter, coversOther, coversTeam } from '../bars/taken';
-import { drawnFeet, drawnTop, drawnX, drawnY, standsX, standsY } from '../render/RoleSprite';
+import {
+  coversBars,
+  coversBody,
+  coversFace,
+  coversFighter,
+  coversOther,
+  coversTeam,
+  isNearerToOther,
+} from '../bars/taken';
+import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite, standsX, standsY } from '../render/RoleSprite';
 import { FlyAffixes, type FlyLabel, flyLabels } from './flyLabels';
 import { isUnderPanel } from '../render/room/panels';
 import { isOnSign } from '../render/room/signs';
@@ -145,13 +153,19 @@ export function findRoom(
     for (const care of cares)
       for (const place of places) {
         putBeside(label, body, place, aside, shoulder);
-        if (isInSight(label.claim) && !flyLabels.walk(isInTheWay) && !covers(care, label, body.sprite))
+        if (
+          isInSight(label.claim) &&
+          !flyLabels.walk(isInTheWay) &&
+          !covers(care, label, body.sprite) &&
+          !isSufferedByOther(label)
+        )
           return true;
       }
   for (const { places } of searches)
     for (const place of places) {
       putBeside(label, body, place, aside, shoulder);
-      if (isInSight(label.claim) && !flyLabels.walk(isSufferedThere)) return false;
+      if (isInSight(label.claim) && !flyLabels.walk(isSufferedThere) && !isSufferedByOther(label))
+        return false;
     }
   putBeside(label, body, searches[0].places[0], aside, shoulder);
   return false;
@@ -176,7 +190,7 @@ export const liesOnBar = (label: FlyLabel): boolean => covers(coversBars, label)
 /** Whether a label lies on one of the player's heroes. */
 export const liesOnTeam = (label: FlyLabel): boolean => covers(coversTeam, label);
 
-/** Whether the middle of a label lies there, so that it would seem to tell of whoever it is. */
+/** Whether the middle of a label is there, so that it would seem to tell of whoever it is. */
 function seemsToTellOf(care: Care, { claim, parent }: FlyLabel): boolean {
   if (!parent) return false;
   spot.x = claim.x;
@@ -187,7 +201,16 @@ function seemsToTellOf(care: Care, { claim, parent }: FlyLabel): boolean {
   return care(spot, claim.over);
 }
 
-export const seemsToTellOfOther = (label: FlyLabel): boolean => seemsToTellOf(coversOther, label);
+/** For a while nobody is where a hero was hurt who dashes at a foe, and his number waits for him. */
+const isAtFoe = ({ claim }: FlyLabel): boolean => claim.over instanceof RoleSprite && claim.over.isAway;
+
+export const seemsToTellOfOther = (label: FlyLabel): boolean =>
+  seemsToTellOf(coversOther, label) || (!isAtFoe(label) && seemsToTellOf(isNearerToOther, label));
+
+/** Whether what one of the player's heroes suffers would seem to have hit another one. */
+const isSufferedByOther = (label: FlyLabel): boolean =>
+  label.claim.isSuffered && !isAtFoe(label) && seemsToTellOf(isNearerToOther, label);
+
 export const seemsToTellOfTeam = (label: FlyLabel): boolean => seemsToTellOf(coversTeam, label);
 
 const isOfAnother = (other: FlyLabel): boolean =>

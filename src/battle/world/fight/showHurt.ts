@@ -88,7 +88,6 @@ const SUFFERED_BESIDE = placesOf(
   [0, 'feet', 32],
   [1, 'feet', -2],
   [-1, 'feet', -2],
-  [0, 'feet', 66],
 );
 /** Below the face. */
 const ON_HIMSELF = placesOf([0, 'feet', -16], [0, 'feet', -30], [0, 'feet', 2], [0, 'feet', -44]);
@@ -96,15 +95,7 @@ const ON_HIMSELF = placesOf([0, 'feet', -16], [0, 'feet', -30], [0, 'feet', 2], 
 const LAST_BLOW = placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]);
 
 const SPARE_AT_OWN: Search = {
-  places: placesOf(
-    [1, 'feet', -66],
-    [-1, 'feet', -66],
-    [1, 'feet', 30],
-    [-1, 'feet', 30],
-    [1, 'feet', 62],
-    [-1, 'feet', 62],
-    [0, 'feet', 96],
-  ),
+  places: placesOf([1, 'feet', -66], [-1, 'feet', -66], [1, 'feet', 30], [-1, 'feet', 30]),
   cares: NUMBER,
 };
 /** A number on somebody else would seem to tell of him. */

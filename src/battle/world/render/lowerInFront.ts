@@ -12,13 +12,15 @@ const BOSS_BODY = 20;
 /** Pets and fairies stay behind all who fight near them. */
 const COMPANION = 250;
 
-/** In the city the player is not hidden by those who stand just before him. */
-const SELF = -60;
+/** The player's leader is not hidden by those who stand just before him. */
+const LEADER = { inCity: -60, inFight: -40 };
 
-/** How much farther back than it stands a role is drawn where roles are sorted. */
-function setBack(entity: Entity): number {
+/** How much farther back than it stands a role is drawn. */
+function setBack(entity: Entity, areSorted = true): number {
   const { type } = entity;
-  if (battlefield.kind.others === 'townsfolk' && entity.group === EGroup.main) return SELF;
+  if (entity.group === EGroup.main)
+    return battlefield.kind.others === 'townsfolk' ? LEADER.inCity : LEADER.inFight;
+  if (!areSorted) return 0;
   if (type === EType.pet || type === EType.angel) return COMPANION;
   return looksLikeBoss(entity) ? BOSS_BODY : 0;
 }
@@ -37,7 +39,7 @@ export function drawLowerInFront(everybody: readonly (Entity | undefined)[], are
     const sprite = entity?.transform;
     if (!(sprite instanceof RoleSprite) || !sprite.parent) continue;
     // Fractions that a function returns would leave garbage.
-    sprite.depth = sprite.y + sprite.asideY - (areSorted ? setBack(entity!) : 0);
+    sprite.depth = sprite.y + sprite.asideY - setBack(entity!, areSorted);
     parent = sprite.parent;
   }
   if (parent) lineUp(parent, areSorted);

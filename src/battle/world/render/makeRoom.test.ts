@@ -20,6 +20,7 @@ import { putAtlas } from '../testing/putAtlas';
 import { World } from '../World';
 import { CAddon } from '../role/CAddon';
 import { CAnimRender } from './CAnimRender';
+import { drawLowerInFront } from './lowerInFront';
 import { SAnimRender } from './SAnimRender';
 import { openSideOf } from './room/formation';
 import { keepClearOf, keepTeamOff } from './room/panels';
@@ -672,6 +673,17 @@ test('unsorted roles keep their depths, and of two with the same depth the lower
   clock.advance(1000);
   expect(map.root.children).toEqual([boss, high, low].map(({ transform }) => transform));
   expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
+});
+
+test.each([
+  [30, true],
+  [60, false],
+])('a fellow who passes %i px below the leader is drawn behind him: %s', (below, isBehind) => {
+  const pair = [add(main, 500, 500), add(friend, 500, 500 + below)];
+  drawLowerInFront(pair, false);
+  const [leader, fellow] = pair;
+  const { children } = map.root;
+  expect(children.indexOf(fellow.transform!) < children.indexOf(leader.transform!)).toBe(isBehind);
 });
 
 test('where people fight the own team stands on rings, in the city only the player, and strangers are paler', () => {

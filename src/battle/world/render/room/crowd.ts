@@ -6,7 +6,7 @@ import { roleOf } from '../../fight/componentsOf';
 import { bodyOf, strikesNearBy } from '../../fight/reach';
 import { isOwnHero } from '../../role/sideOf';
 import { looksLikeBoss } from '../looksLikeBoss';
-import { drawnFeet, drawnTop, drawnY, RoleSprite } from '../RoleSprite';
+import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from '../RoleSprite';
 import { isStranger } from '../strangers';
 
 const HERO_BODY = 0.5;
@@ -104,6 +104,24 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
   for (let i = crowd.count; i < crowd.figures.length && crowd.figures[i].sprite; i++)
     crowd.figures[i].sprite = undefined;
   sort(crowd);
+}
+
+/** Nearer than this to each other, one of two heroes hides the other or his name. */
+const HIDES = { beside: 60, below: 75 };
+
+/** Another of the player's heroes who is drawn where one of them is about to be. */
+export function fellowAt(x: number, y: number, own: RoleSprite): RoleSprite | undefined {
+  const { figures, count } = crowd;
+  let fellow: RoleSprite | undefined;
+  let isOwn = false;
+  for (let i = 0; i < count; i++) {
+    const { sprite } = figures[i];
+    if (!sprite || !figures[i].isOwn) continue;
+    if (sprite === own) isOwn = true;
+    else if (Math.abs(drawnX(sprite) - x) < HIDES.beside && Math.abs(drawnY(sprite) - y) < HIDES.below)
+      fellow ??= sprite;
+  }
+  return isOwn ? fellow : undefined;
 }
 
 function rankOf(entity: Entity, isOwn: boolean): Rank {
