@@ -95,19 +95,26 @@ export class Places {
   }
 
   /** Whether somebody else is nearer to a spot than the one whom it belongs to, or as near. */
-  hasNearer(spot: Spot, own: StageNode, least: Worth): boolean {
-    let toOwn = -1;
-    let toOther = Infinity;
+  hasNearer({ x, y, width, height }: Spot, own: StageNode, least: Worth): boolean {
+    let at = 0;
+    while (at < this.count && (this.all[at].isText || this.all[at].sprite !== own)) at++;
+    if (at === this.count) return false;
+    const body = this.all[at];
+    const beside = Math.abs(x - body.x) - (width + body.width) / 2;
+    const below = Math.abs(y - body.y) - (height + body.height) / 2;
+    const way = Math.max(0, beside, below) + AS_NEAR;
     for (let i = 0; i < this.count; i++) {
-      const figure = this.all[i];
-      if (figure.isText) continue;
-      const beside = Math.max(0, Math.abs(spot.x - figure.x) - (spot.width + figure.width) / 2);
-      const below = Math.max(0, Math.abs(spot.y - figure.y) - (spot.height + figure.height) / 2);
-      const way = Math.max(beside, below);
-      if (figure.sprite === own) toOwn = way;
-      else if (figure.worth >= least) toOther = Math.min(toOther, way);
+      const other = this.all[i];
+      if (
+        !other.isText &&
+        other.sprite !== own &&
+        other.worth >= least &&
+        Math.abs(x - other.x) - (width + other.width) / 2 < way &&
+        Math.abs(y - other.y) - (height + other.height) / 2 < way
+      )
+        return true;
     }
-    return toOwn >= 0 && toOther < toOwn + AS_NEAR;
+    return false;
   }
 
   /** Whether a bar lies on the body of somebody worth more. */
