@@ -8,7 +8,7 @@ import { useTables } from '../../../rules/testing/useTables';
 import { battlefield } from '../battlefield';
 import { createNewEnemy } from '../../../model/hero/record/createNewEnemy';
 import { kinds } from '../kinds';
-import { drawnX, type RoleSprite } from '../render/RoleSprite';
+import { drawnX, drawnY, type RoleSprite } from '../render/RoleSprite';
 import { addFighter, type Fighter } from '../testing/addFighter';
 import { PlainMap } from '../testing/PlainMap';
 import { putAtlas } from '../testing/putAtlas';
@@ -128,8 +128,11 @@ test('chains and counters that set themselves off come to an end', () => {
   expect(rivals.map(lost).toSorted((a, b) => a - b)).toEqual([0, 1000]);
 });
 
-test('of two heroes who dash at the same foe the second one stops beside the first, not on him', () => {
-  battlefield.kind = kinds.field;
+test.each([
+  ['field', 'beside', 60],
+  ['duel', 'below', 80],
+] as const)('in a %s the second hero who dashes at a foe stops %s the first', (kind, _where, least) => {
+  battlefield.kind = kinds[kind];
   world.isLookedAt = true;
   world.run();
   const fellow = addFighter({ group: EGroup.friend, x: 1010 });
@@ -140,6 +143,7 @@ test('of two heroes who dash at the same foe the second one stops beside the fir
   for (const { entity } of [caster, fellow]) useSkill(new Skill(BLOW, 1), entity, [target.entity]);
   const [first, second] = sprites;
   expect([first.isAway, second.isAway]).toEqual([true, true]);
-  expect(drawnX(first) - drawnX(second)).toBeGreaterThan(60);
+  const apart = kind === 'duel' ? drawnY(second) - drawnY(first) : drawnX(first) - drawnX(second);
+  expect(apart).toBeGreaterThan(least);
   world.isLookedAt = false;
 });

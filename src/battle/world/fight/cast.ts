@@ -42,8 +42,9 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
 const BESIDE = 90;
 const BEFORE = 140;
 const FACE_TO_FACE = 260;
-/** Who gets to the same foe as another of his team stands so far from him, and below his name. */
+/** Who gets to the same foe as another of his team stands so far from him; in a duel foes may be at the edge of the view. */
 const ABREAST = { beside: 80, below: 40 };
+const ABREAST_IN_DUEL = { beside: 0, below: 115 };
 /** Between one role and the next. */
 const HALF_A_DEPTH = 0.0005;
 /** Drawn for one facing only and turned from there. */
@@ -135,7 +136,8 @@ function dashTo(sprite: RoleSprite, goal: StageNode, right: number, down: number
   const fellow = share > 0 ? fellowAt(x + right * share, y + down * share, sprite) : undefined;
   if (!fellow) return sprite.leap(right, down, arm);
   const side = drawnX(fellow) < drawnX(goal) ? -1 : 1;
-  sprite.leap(drawnX(fellow) + side * ABREAST.beside - x, drawnY(fellow) + ABREAST.below - y, 0);
+  const { beside, below } = battlefield.kind.formation === 'rows' ? ABREAST_IN_DUEL : ABREAST;
+  sprite.leap(drawnX(fellow) + side * beside - x, drawnY(fellow) + below - y, 0);
 }
 
 /** Shots fly over whom they are meant for, but not across the names of the shooter and the player's leader. */
