@@ -8,6 +8,7 @@ import { crab } from './crab';
 import { cub } from './cub';
 import { dragon } from './dragon/dragon';
 import { flower } from './flower';
+import { fox } from './fox';
 import { ghost } from './ghost';
 import { golem } from './golem';
 import { mushroom } from './mushroom';
@@ -378,7 +379,7 @@ const pet = <L extends AnyLook>(unit: number, draw: Draw<L>, look: L) => ({
 export const PET_LOOKS: { unit: number; body: DrawBody }[] = [
   pet(76, chick, { color: '#ffe06a', second: '#fff6d0' }),
   pet(76, chick, { color: '#8fd0ff', second: '#f0fbff', third: '#5a7ae0' }),
-  pet(52, wolf, { color: '#f08a3c', second: '#fff1dc', eye: '#5a3a2a' }),
+  pet(70, fox, { color: '#f08a3c', second: '#fff1dc', third: '#8a4326', eye: '#5a3a2a' }),
   pet(46, dragon, { color: '#b88ae8', second: '#fff0d8', third: '#ffb3d9', eye: '#ff9ad0' }),
   pet(62, ghost, { color: '#f2f6ff', second: '#8fb0ef', glow: '#3f7ae0' }),
   pet(62, slime, { color: '#ff8fb0', second: '#e0508a' }),
@@ -386,7 +387,7 @@ export const PET_LOOKS: { unit: number; body: DrawBody }[] = [
   pet(72, cub, { color: '#4a4460', second: '#d8d0f0', eye: '#ffd24a' }),
   pet(72, cub, { color: '#f2a04a', second: '#fff4e0' }),
   pet(72, cub, { color: '#b8a8f0', second: '#fff8e0', third: '#ffe27a', eye: '#5a4ad0' }),
-  pet(52, wolf, { color: '#eef4fc', second: '#ffffff', eye: '#4a9ae0' }),
+  pet(70, fox, { color: '#dce6f4', second: '#ffffff', third: '#8fa4c8', eye: '#4a9ae0' }),
   pet(46, dragon, { color: '#ffd970', second: '#fffbe8', third: '#ff9ab8', eye: '#7a9aff' }),
   pet(60, mushroom, { color: '#ff8a7a', second: '#fff4e0' }),
   pet(44, golem, { color: '#b8b0a8', second: '#9fd06a', glow: '#ffe27a' }),
