@@ -210,7 +210,7 @@ const EVENTS: Record<string, Titled> = {
     person(809, 530, 1, { mirrored: true }),
     coffer('ruby', 410),
   ],
-  activity_weekshop: ['每周限购', 'leaf', ['lake', 470, 'sickle'], person(802, 466), coffer('violet', 586)],
+  activity_weekshop: ['每周限购', 'leaf', ['lake', 470, 'sickle'], person(806, 466), coffer('violet', 586)],
   shop_market: [
     '余烬城集市',
     'violet',
@@ -273,14 +273,14 @@ const TIMED: Record<string, Titled> = {
   activity_login: [
     '登录有礼',
     'lagoon',
-    ['meadow', 540, 'full'],
+    ['meadow', 540, 'smallFull'],
     sheet('calendar', 416),
     beast(701, 530, 0.92),
   ],
   activity_exchange: [
     '鱼市',
     'azure',
-    ['feast', 450, 'bowl'],
+    ['feast', 450, 'afterglow'],
     dressed(FISHMONGER, 424, 1, { pose: { leftHand: [0.5, -0.1, 0.16] } }),
     thing(fishCrate, 552, 0.84),
   ],

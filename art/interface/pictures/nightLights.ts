@@ -1,6 +1,6 @@
 import { clamp } from '../../toon/math';
 import { sequence } from '../landscape';
-import { circle, clipped, ellipse, path, radial, slope, soft, stop, stroke } from '../svg';
+import { circle, clipped, ellipse, path, radial, rect, slope, soft, stop, stroke } from '../svg';
 import { blend, type Ground } from './land';
 
 /**
@@ -10,10 +10,13 @@ import { blend, type Ground } from './land';
  */
 type Moon = readonly [aside: number, down: number, radius: number, lit: number, turned?: number];
 
-/** The lit part, with its bright side at the left. */
-const phase = (radius: number, lit: number): string => {
+/** Where light falls, from the left. It reaches past the moon, so that only the edge towards the dark is soft. */
+const daylight = (radius: number, lit: number): string => {
   const bend = Math.abs(1 - 2 * lit) * radius;
-  return `M0 ${-radius}A${radius} ${radius} 0 0 0 0 ${radius}A${bend} ${radius} 0 0 ${lit < 0.5 ? 1 : 0} 0 ${-radius}Z`;
+  const far = radius * 1.5;
+  return (
+    `M0 ${-far}H${-far}V${far}H0V${radius}` + `A${bend} ${radius} 0 0 ${lit < 0.5 ? 1 : 0} 0 ${-radius}Z`
+  );
 };
 
 const SEAS = [
@@ -30,17 +33,28 @@ const moon =
     const [y, radius] = [h * down, h * size];
     const edge = radius + h * 0.07;
     const x = clamp(people + h * aside * (people > w / 2 ? -1 : 1), edge, w - edge);
-    const shape = phase(radius, lit);
     const warm = Math.min(1, down * 1.3);
     const light = blend('#fff8dc', '#ffb066', warm);
     const seas = SEAS.map(([sx, sy, r]) =>
       ellipse(sx * radius, sy * radius, r * radius, r * radius * 0.9, '#b06a3c', 'opacity=".22"'),
     );
+    const disc = circle(0, 0, radius, '#fff');
+    const face =
+      rect(
+        -radius * 1.5,
+        -radius * 1.5,
+        radius * 3,
+        radius * 3,
+        0,
+        slope(['#fffdf0', light], 0, -radius, 0, radius),
+      ) + seas.join('');
     return (
       circle(x, y, radius * 2.2, radial([stop(0, light, 0.2 + 0.4 * lit), stop(1, light, 0)])) +
       `<g transform="translate(${x} ${y}) rotate(${turned})" opacity=".92">` +
-      path(shape, slope(['#fffdf0', light], 0, -radius, 0, radius)) +
-      clipped(`<path d="${shape}"/>`, seas.join('')) +
+      (lit < 1
+        ? circle(0, 0, radius, light, 'opacity=".1"') +
+          clipped(disc, soft(clipped(`<path d="${daylight(radius, lit)}"/>`, face), radius * 0.06))
+        : clipped(disc, face)) +
       '</g>'
     );
   };
@@ -112,8 +126,8 @@ export const NIGHT_LIGHTS = {
   crescent: moon([0.02, 0.4, 0.36, 0.26]),
   sickle: moon([0.58, 0.22, 0.13, 0.16, 28]),
   bowl: moon([-0.46, 0.2, 0.12, 0.24, -78]),
-  half: moon([-0.46, 0.22, 0.13, 0.5, 24]),
-  lateHalf: moon([0.58, 0.22, 0.14, 0.5, 168]),
+  half: moon([-0.46, 0.22, 0.13, 0.4, 24]),
+  lateHalf: moon([0.58, 0.22, 0.14, 0.62, 168]),
   full: moon([0.5, 0.26, 0.17, 1]),
   smallFull: moon([-0.48, 0.18, 0.1, 1]),
   rising: moon([0.34, 0.46, 0.36, 1]),

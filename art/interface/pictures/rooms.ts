@@ -104,9 +104,10 @@ const torches: Lamp = (w, h, { near }, people) =>
       const [x, y, size] = [clamp(people + aside * h, h * 0.12, w - h * 0.12), h * 0.4, h * 0.07];
       return (
         shine(x, y - size, h * 0.8, '#ffb04a') +
-        stroke(`M${x} ${y + size}V${h * 0.8}`, near, h * 0.035) +
+        stroke(`M${x} ${y + size}V${h}`, near, h * 0.035) +
         flame(x, y, size, '#ff8a3d') +
-        flame(x, y, size * 0.6, '#fff0b8')
+        flame(x, y, size * 0.6, '#fff0b8') +
+        path(`M${x - size} ${y}H${x + size}L${x + size * 0.4} ${y + size}H${x - size * 0.4}Z`, near)
       );
     })
     .join('');

@@ -177,7 +177,7 @@ const ACTIVITIES: Record<string, Scene> = {
     person(809, 130, 1, { mirrored: true }),
     sign('price-tag', 'gold', 44, 120, 60, -10),
   ],
-  weekShop: ['leaf', ['lake', 90, 'waning'], person(802, 88), coffer('violet', 178, 0.44)],
+  weekShop: ['leaf', ['lake', 90, 'waning'], person(806, 88), coffer('violet', 178, 0.44)],
   everyday: ['gold', ['torchCave', 96], beast(505, 90, 0.91), thing(coins, 174, 0.39)],
   turntable: ['violet', ['feast', 130, 'smallFull'], thing(luckyWheel, 162, 0.63), hero(303, 76)],
   rechargeGift: ['azure', ['crystalCave', 110], fairy(14, 110)],
