@@ -1,6 +1,6 @@
 import { clamp } from '../../toon/math';
 import { sequence } from '../landscape';
-import { circle, clipped, ellipse, path, radial, rect, slope, soft, stop, stroke } from '../svg';
+import { circle, clipped, ellipse, path, radial, slope, soft, stop, stroke } from '../svg';
 import { blend, type Ground } from './land';
 
 /**
@@ -14,9 +14,7 @@ type Moon = readonly [aside: number, down: number, radius: number, lit: number, 
 const daylight = (radius: number, lit: number): string => {
   const bend = Math.abs(1 - 2 * lit) * radius;
   const far = radius * 1.5;
-  return (
-    `M0 ${-far}H${-far}V${far}H0V${radius}` + `A${bend} ${radius} 0 0 ${lit < 0.5 ? 1 : 0} 0 ${-radius}Z`
-  );
+  return `M0 ${-far}H${-far}V${far}H0V${radius}A${bend} ${radius} 0 0 ${lit < 0.5 ? 1 : 0} 0 ${-radius}Z`;
 };
 
 const SEAS = [
@@ -39,22 +37,14 @@ const moon =
       ellipse(sx * radius, sy * radius, r * radius, r * radius * 0.9, '#b06a3c', 'opacity=".22"'),
     );
     const disc = circle(0, 0, radius, '#fff');
-    const face =
-      rect(
-        -radius * 1.5,
-        -radius * 1.5,
-        radius * 3,
-        radius * 3,
-        0,
-        slope(['#fffdf0', light], 0, -radius, 0, radius),
-      ) + seas.join('');
+    const shade = slope(['#fffdf0', light], 0, -radius, 0, radius);
+    const face = circle(0, 0, radius * 1.5, shade) + seas.join('');
     return (
       circle(x, y, radius * 2.2, radial([stop(0, light, 0.2 + 0.4 * lit), stop(1, light, 0)])) +
       `<g transform="translate(${x} ${y}) rotate(${turned})" opacity=".92">` +
-      (lit < 1
-        ? circle(0, 0, radius, light, 'opacity=".1"') +
-          clipped(disc, soft(clipped(`<path d="${daylight(radius, lit)}"/>`, face), radius * 0.06))
-        : clipped(disc, face)) +
+      // A thin moon does not show its dark side.
+      (lit < 0.4 ? '' : circle(0, 0, radius, light, 'opacity=".1"')) +
+      clipped(disc, lit < 1 ? soft(clipped(path(daylight(radius, lit)), face), radius * 0.06) : face) +
       '</g>'
     );
   };

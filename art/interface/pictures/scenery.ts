@@ -1,6 +1,6 @@
 import { castle, sequence } from '../landscape';
 import { crescent, star } from '../ornaments';
-import { circle, group, path, radial, rect, shaded, slope, stop, stroke } from '../svg';
+import { circle, ellipse, group, path, radial, rect, shaded, slope, stop, stroke } from '../svg';
 import { besides, blend, type Ground, range, type Tones } from './land';
 import { NIGHT_LIGHTS, type NightLight } from './nightLights';
 import { ROOMS } from './rooms';
@@ -188,6 +188,27 @@ const GROUNDS = {
     const [top, lip, foot] = [h * 0.44, h * 0.07, h * 0.75];
     const front = range(w, h, h * 0.87, h * 0.03, h * 0.42, 7, true);
     const next = sequence(3);
+    /** Lava winds down, gets wider, and goes out of sight behind the ridge in front. */
+    const bends = [
+      [0, 0.44, 0.03],
+      [0.035, 0.56, 0.016],
+      [-0.03, 0.68, 0.026],
+      [0.05, 0.82, 0.04],
+      [0.02, 1, 0.05],
+    ];
+    const bank = (way: number) =>
+      bends.map(([aside, down, half]) => [x + (aside + way * half) * h, down * h]);
+    const along = (places: number[][]) =>
+      places
+        .slice(1)
+        .map(([toX, toY], i) => {
+          const [fromX, fromY] = places[i];
+          const middle = (fromY + toY) / 2;
+          return `C${fromX} ${middle} ${toX} ${middle} ${toX} ${toY}`;
+        })
+        .join('');
+    const [left, right] = [bank(-1), bank(1).toReversed()];
+    const stream = `M${left[0].join(' ')}${along(left)}L${right[0].join(' ')}${along(right)}Z`;
     const sparks = Array.from({ length: 26 }, () =>
       circle(next() * w, next() * h * 0.8, 1 + next() * 2, '#ffd98a', `opacity="${0.3 + next() * 0.6}"`),
     );
@@ -198,11 +219,8 @@ const GROUNDS = {
           `H${x - foot}Q${x - foot * 0.4} ${h * 0.7} ${x - lip} ${top}Z`,
         shaded([mid, near]),
       ) +
-      path(
-        `M${x - lip * 0.7} ${top + 3}Q${x} ${top + 8} ${x + lip * 0.7} ${top + 3}L${x + lip * 0.9} ${top + h * 0.2}` +
-          `L${x + lip * 0.3} ${top + h * 0.13}L${x - lip * 0.1} ${top + h * 0.32}L${x - lip * 0.5} ${top + h * 0.12}Z`,
-        shaded(['#fff0b8', '#ff8a3d', '#e0451f']),
-      ) +
+      path(stream, slope(['#fff0b8', '#ff9a3d', '#e0451f'], 0, top, 0, h * 0.9)) +
+      ellipse(x, top + 3, lip * 0.95, h * 0.018, '#fff0b8') +
       path(front.body, near) +
       stroke(front.line, '#ff9a4d', 2.5, 'opacity=".6"') +
       sparks.join('')
