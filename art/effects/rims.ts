@@ -90,8 +90,11 @@ export const rim = (size: number, margin = 0, round = false): Effect => ({
   },
 });
 
-/** A soft light around an icon, which stays as it is; two brighter places run along its edge. Loops. */
-export const halo = (size: number, radius: number, margin: number): Effect => ({
+/**
+ * A soft light around an icon, which stays as it is; two brighter places run along its edge. It ends at `foot`, where
+ * the icon's name may stand. Loops.
+ */
+export const halo = (size: number, radius: number, margin: number, foot = size): Effect => ({
   frames: 12,
   reach: [size / 2 + margin, size / 2 + margin],
   draw(light, frame, hue = '#ffd24a') {
@@ -102,7 +105,7 @@ export const halo = (size: number, radius: number, margin: number): Effect => ({
       if (off < 0 || off > margin) return 0;
       const behind = aheadOf(Math.atan2(y, x), -frame / 24) % 0.5;
       const runner = smoothstep(0, 0.1, behind) * clamp(1 - behind * 2.3) ** 2;
-      return (0.3 + 0.6 * runner) * (1 - off / margin) ** 2;
+      return (0.3 + 0.6 * runner) * (1 - off / margin) ** 2 * (1 - smoothstep(foot - 24, foot, -y));
     });
   },
 });

@@ -59,7 +59,7 @@ const SLOTS: Record<string, ScreenEffect> = {
   ue11: of(shatter(240), GOLD),
   ue132: of(rim(84), GOLD),
   ue147: of(rim(96, 8, true), AZURE),
-  ue159: of(halo(67, 20, 11), GOLD),
+  ue159: of(halo(67, 20, 11, 24), GOLD),
   ue26: of(twinkle(52), AZURE),
   ue28: of(twinkle(48), GOLD),
   ue29: of(rim(130, 12, true), MOON),
