@@ -4,6 +4,7 @@ import { box, carrying, hbox, list, panel } from '../../kit/groups';
 import { MONEY, owned } from '../../kit/owned';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
+import { stage } from '../../kit/stage';
 import { close, dialog, page, title, view } from '../../kit/templates';
 import { BUTTONS } from '../../kit/theme';
 
@@ -132,6 +133,15 @@ const RARITIES = [
 
 /** The card of a bargain reaches so far below its cell, whose size is fixed. */
 export const BARGAIN_HANGS = 46;
+
+/** The capsules on show in the pet machine, from back to front: rarity, place and size. */
+const PRIZES = [
+  ['sr', 92, 52, 0.8],
+  ['r', 212, 52, 0.8],
+  ['r', 26, 106, 0.84],
+  ['sr', 272, 106, 0.84],
+  ['ssr', 137, 82, 1],
+] as const;
 
 export const shop = [
   view(
@@ -376,10 +386,21 @@ export const shop = [
     close(),
   ),
 
-  // The capsule falls from 600 to 860; it comes into sight where its mask is, at the machine's lower edge.
+  // The capsule falls from 600 to 860; it comes into sight where its mask is, at the window's upper edge.
   page(
     'ShopPet',
     { menu: false, pad: 0, groundMember: 'm_img_bg', ground: 'pet_trader_bg' },
+    img('', 'dialog', { x: 80, y: 334, w: 480, h: 770 }),
+    // The window where the capsule arrives.
+    img('', 'well', { x: 108, y: 780, w: 424, h: 276 }),
+    ...stage(320, 1018, 300),
+    box(
+      'm_grp_Prizes',
+      { x: 108, y: 780, w: 424, h: 276 },
+      ...PRIZES.map(([egg, x, y, size]) =>
+        img('', `ui_shop/egg_${egg}.png`, { x, y, w: 150 * size, h: 180 * size }),
+      ),
+    ),
     box(
       'm_grp_Tips',
       { x: 16, y: 94, w: 608, h: 84 },
@@ -399,12 +420,6 @@ export const shop = [
     txt('m_txt_ItemNum1', '', { x: 156, y: 280, w: 140, h: 40, ...WHITE, text: 'center', sample: '128' }),
     img('m_img_NeedItem2', '', { x: 336, y: 280, w: 40, h: 40, sample: 'ui_comm1/ico_diamond.png' }),
     txt('m_txt_ItemNum2', '', { x: 380, y: 280, w: 140, h: 40, ...WHITE, text: 'center', sample: '23580' }),
-    // The foot of the machine, with the hatch where the capsule arrives.
-    img('', 'dialog', { x: 160, y: 720, w: 320, h: 356 }),
-    img('', 'well', { x: 180, y: 760, w: 280, h: 296 }),
-    img('', 'glow', { x: 190, y: 810, w: 260, h: 236, props: { alpha: 0.5 } }),
-    img('', 'pedestal', { x: 198, y: 990 }),
-    img('', 'dialog', { x: 80, y: 334, w: 480, h: 486 }),
     hbox(
       '',
       { x: 104, y: 590, h: 36, gap: 6 },

@@ -54,6 +54,7 @@ export class PullShow {
 
   egg(done: () => void): void {
     const { m_img_Egg: egg, m_img_EggMask: mask } = this.machine;
+    this.clearWindow();
     const fall = this.timeline().to(egg, { top: EGG.out.top }, EGG.fall);
     for (const [rotation, ms] of WOBBLES) fall.to(egg, { rotation }, { ms });
     this.timeline().to(mask, { y: EGG.out.maskY }, EGG.fall).play();
@@ -69,6 +70,7 @@ export class PullShow {
   flash(done: () => void): void {
     const { m_img_Result: light, m_ani_Result: burst } = this.machine;
     this.stop();
+    this.clearWindow();
     light.visible = true;
     light.scale = 1;
     this.timeline()
@@ -82,6 +84,11 @@ export class PullShow {
   stop(): void {
     for (const timeline of this.timelines) timeline.stop();
     this.timelines = [];
+  }
+
+  /** The capsules on show give way to the one that was won. */
+  private clearWindow(): void {
+    this.timeline().to(this.machine.m_grp_Prizes, { alpha: 0 }, { ms: 300 }).play();
   }
 
   private timeline(): Timeline {

@@ -100,6 +100,7 @@ export class ShopPet extends ShopPetUI {
   private showResult(reward: LabaReward): void {
     const { petList } = reward;
     this.setBusy(false);
+    this.m_grp_Prizes.alpha = 1;
     if (this.shop) this.m_list_History.array = this.shop.hisList;
     if (petList.length >= TEN) Scene.loadDialog(screens.ShopPetResult.url, true, reward);
     else Scene.loadDialog(screens.PetInfo.url, false, { petId: petList[0].itemInfo[t_item_id] });
