@@ -319,7 +319,7 @@ const LEVEL = { look: 'note', size: 24 } as const;
 
 const strength = page(
   'MedalStrength',
-  { menu: false, pad: 0 },
+  { menu: false, pad: 0, endsEarly: 'm_img_Castle' },
   img('', 'well', { x: 16, y: 98, w: 608, h: 400 }),
   ...stage(320, 468),
   item('m_item_Medal', { x: 36, y: 118, scale: 0.84 }),

@@ -89,7 +89,7 @@ function land(kind: keyof typeof LAND, foot: number, member = ''): Piece {
   });
 }
 
-interface PageOptions extends ScreenOptions {
+export interface PageOptions extends ScreenOptions {
   /** False where the bottom menu is hidden. */
   menu?: boolean;
   /** The picture behind everything, by its name in "ui_bg". */

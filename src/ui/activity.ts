@@ -777,6 +777,7 @@ export class TwoHeroGiftItemUI extends viewLayout('zel/activity/TwoHeroGiftItem'
 }
 
 export class TwoRechargeGiftUI extends viewLayout('zel/activity/TwoRechargeGift') {
+  declare m_img_Castle: Picture;
   declare m_list_Gift: List;
 }
 

@@ -587,6 +587,7 @@ export class CopyGoldWinUI extends dialogLayout('zel/CopyGoldWin') {
 }
 
 export class CopyExpUI extends viewLayout('zel/CopyExp') {
+  declare m_img_Castle: Picture;
   declare m_txt_Gold: Label;
   declare m_txt_Diamond: Label;
   declare m_txt_Ticket: Label;
@@ -2662,6 +2663,7 @@ export class MedalMainUI extends viewLayout('zel/MedalMain') {
 }
 
 export class MedalStrengthUI extends viewLayout('zel/MedalStrength') {
+  declare m_img_Castle: Picture;
   declare m_item_Medal: Part<'ItemIcon'>;
   declare m_img_Role: Picture;
   declare m_img_Medal: Picture;
@@ -4110,6 +4112,7 @@ export class ShopPetResultUI extends dialogLayout('zel/ShopPetResult') {
 
 export class ShopPetUI extends viewLayout('zel/ShopPet') {
   declare m_img_bg: Picture;
+  declare m_grp_Prizes: Box;
   declare m_grp_Tips: Box;
   declare m_list_History: List;
   declare m_img_NeedItem1: Picture;

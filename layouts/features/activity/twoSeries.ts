@@ -6,16 +6,16 @@ import { box, carrying, hbox, list } from '../../kit/groups';
 import type { LayoutSource } from '../../kit/layout';
 import { prices } from '../../kit/prices';
 import { icons, oneOf } from '../../kit/samples';
-import { close, dialog, page, title, view } from '../../kit/templates';
+import { close, dialog, page, type PageOptions, title, view } from '../../kit/templates';
 import { wheel } from '../../kit/wheel';
 
 const DIAMOND = 'ui_comm1/ico_diamond.png';
 
 /** A page that is one long list of gift packs. */
-const packs = (name: string, member: string, cell: string): LayoutSource =>
+const packs = (name: string, member: string, cell: string, options: PageOptions = {}): LayoutSource =>
   activityPage(
     name,
-    { pad: 0 },
+    { pad: 0, ...options },
     list(member, cell, {
       x: 0,
       y: 96,
@@ -77,19 +77,19 @@ export const twoSeries = [
     btn('', '立即购买', { name: 'Buy', x: 200, y: 540, w: 240 }),
   ),
 
-  packs('activity/TwoRechargeGift', 'm_list_Gift', 'TwoRechargeGiftItem'),
+  packs('activity/TwoRechargeGift', 'm_list_Gift', 'TwoRechargeGiftItem', { endsEarly: 'm_img_Castle' }),
 
   view(
     'activity/TwoRechargeGiftItem',
-    { w: 640, h: 708, surface: 'night' },
-    cardBelow(150, 708),
+    { w: 640, h: 684, surface: 'night' },
+    cardBelow(150, 684),
     cardHead('ui_bg/offer_lucky_0.jpg'),
     ...saleTime(),
     box('m_grp_GiftItem', { x: 0, y: 194, w: 640, h: 270, sample: icons(4, 1, 130, 'ItemIcon', 75, 20) }),
-    ...prices(547, 'coins'),
+    ...prices(531, 'coins'),
     txt('m_txt_LimitNum', '', {
       x: 200,
-      y: 667,
+      y: 649,
       w: 236,
       h: 28,
       look: 'note',
@@ -98,14 +98,14 @@ export const twoSeries = [
     }),
     txt('m_txt_Des', '', {
       x: 48,
-      y: 506,
+      y: 490,
       w: 544,
       h: 32,
       look: 'small',
       text: 'center',
       sample: '购买后立即获得以上全部奖励',
     }),
-    btn('m_btn_Buy', '立即购买', { x: 200, y: 590, w: 236 }),
+    btn('m_btn_Buy', '立即购买', { x: 200, y: 574, w: 236 }),
   ),
 
   dialog(

@@ -403,7 +403,7 @@ const goldTile = view(
 
 const exp = page(
   'CopyExp',
-  { menu: false, pad: [96, 0, 16, 0] },
+  { menu: false, pad: [96, 0, 16, 0], endsEarly: 'm_img_Castle' },
   card(
     'night',
     { w: 540, gap: 14, pad: [14, 18, 16, 18] },

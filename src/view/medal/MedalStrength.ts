@@ -75,7 +75,7 @@ export class MedalStrength extends MedalStrengthUI {
     this.m_txt_StrNextLv.text = `+${curLv + 1}`;
     this.m_div_CurProp.innerHTML = lines(curCombat, curProps, 302);
     this.m_div_NextProp.innerHTML = lines(nextCombat, nextProps, 102);
-    this.m_txt_Max.visible = this.m_txt_Hight.visible = isMax;
+    this.m_txt_Max.visible = this.m_txt_Hight.visible = this.m_img_Castle.visible = isMax;
     const { m_div_NextProp, m_grp_StrNextLv, m_btn_Strength, m_item_Need, m_grp_Need } = this;
     for (const node of [m_div_NextProp, m_grp_StrNextLv, m_btn_Strength, m_item_Need, m_grp_Need]) {
       node.visible = !isMax;

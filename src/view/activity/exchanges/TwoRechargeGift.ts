@@ -15,6 +15,8 @@ export class TwoRechargeGift extends activityPage(TwoRechargeGiftUI) {
   showActivity(data: Shown<'twoExchangeLimit'>): void {
     if (data.offered.length === 0) return this.closeItself();
     this.m_list_Gift.array = giftRows(data);
+    // The last box ends in the sky above the castle.
+    this.m_img_Castle.visible = data.offered.length === 1;
     getEntityPoint(['rd_twoExchangeLimit'], [{ actId: idOf(data) }]);
   }
 

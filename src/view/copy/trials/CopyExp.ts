@@ -9,6 +9,7 @@ import { player } from '../../../model/player';
 import { raiseGainWay } from '../../../rules/item/raiseGainWay';
 import { CopyExpUI } from '../../../ui/zel';
 import { markRows } from '../../../widgets/controls/rows';
+import { welcomeBy } from '../../../widgets/controls/welcomeBy';
 import type { RowMarks } from '../rowMarks';
 
 /** The list of the experience trials. */
@@ -17,6 +18,7 @@ export class CopyExp extends CopyExpUI {
   static info = screens.CopyExp.info;
 
   override onAwake(): void {
+    welcomeBy(this.m_list_Copy, this.m_img_Castle);
     this.watch('pointEntity', dot);
     this.watch('userEntity', prop_UserEntity);
     this.watch('copyEntity', prop_CopyEntity);
