@@ -42,5 +42,5 @@ test('files that are being made take only some of the connections; the others ar
   const first = [ask(1), ask(2)];
   await new Promise((done) => setTimeout(done, 300));
   await Promise.all([...first, ask(3), ask(4)]);
-  expect(answers.slice(0, 2).sort()).toEqual([3, 4]);
+  expect(answers.slice(0, 2).sort((a, b) => a - b)).toEqual([3, 4]);
 });
