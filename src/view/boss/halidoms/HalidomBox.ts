@@ -11,7 +11,7 @@ import { getLang } from '../../../defs/util/lang';
 import type { HalidomBoxes } from '../../../model/fieldPk/halidoms';
 import { raiseGainWay } from '../../../rules/item/raiseGainWay';
 import { HalidomBoxUI } from '../../../ui/zel';
-import { markCells } from '../world/markCells';
+import { markCells, showMarked } from '../world/markCells';
 import type { BoxRow } from './HalidomBoxItem';
 import { tinted } from './tinted';
 
@@ -42,10 +42,8 @@ export class HalidomBox extends HalidomBoxUI {
     const { boxList, costCfg } = boxes;
     const first = boxList.findIndex(({ isCompose }) => isCompose);
     this.m_data = boxes;
-    this.m_list_Box.array = this.rows = boxList.map((box) => ({
-      ...box,
-      choose: () => this.onChosen(box.index),
-    }));
+    this.rows = boxList.map((box) => ({ ...box, choose: () => this.onChosen(box.index) }));
+    showMarked(this.m_list_Box, this.rows);
     this.changeBox(first < 0 || boxList[this.m_index]?.isCompose ? this.m_index : first);
     getEntityPoint(['rd_halidomBoxList'], [{ itemId: costCfg[t_item_id] }]);
   }

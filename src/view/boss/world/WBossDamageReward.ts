@@ -4,7 +4,7 @@ import { prop_WorldBossEntity } from '../../../defs/models/worldBossEntity';
 import { screens } from '../../../defs/screens/screens';
 import type { DamageRow } from '../../../model/boss/world/damageRewards';
 import { WBossDamageRewardUI } from '../../../ui/zel';
-import { markCells } from './markCells';
+import { markCells, showMarked } from './markCells';
 
 /** The rewards for the day's damage, during the fight. */
 export class WBossDamageReward extends WBossDamageRewardUI {
@@ -17,7 +17,7 @@ export class WBossDamageReward extends WBossDamageRewardUI {
   }
 
   set cp_damageReward(rows: DamageRow[]) {
-    this.m_list_Reward.array = rows;
+    showMarked(this.m_list_Reward, rows);
     getEntityPoint(['rd_worldBossFightRewardList']);
   }
   set rd_worldBossFightRewardList(flags: readonly boolean[]) {

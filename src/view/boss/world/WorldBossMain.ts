@@ -26,7 +26,7 @@ import { welcomeBy } from '../../../widgets/controls/welcomeBy';
 import { figureOf, nameOf } from '../bossTexts';
 import { HalidomUseItem } from '../halidoms/HalidomUseItem';
 import { enterWorldBoss, eveningOf } from './evening';
-import { markCells } from './markCells';
+import { markCells, showMarked } from './markCells';
 
 const Page = { boss: 0, halidoms: 1 };
 
@@ -118,7 +118,7 @@ export class WorldBossMain extends WorldBossMainUI {
   // ---- halidoms
 
   set cp_halidomList(halidoms: Halidom[]) {
-    this.m_list_Halidom.array = halidoms;
+    showMarked(this.m_list_Halidom, halidoms);
     this.m_txt_Empty.visible = halidoms.length === 0;
     getEntityPoint(['rd_halidomList']);
   }

@@ -10,7 +10,7 @@ import { hangDots } from '../../../widgets/controls/redDots';
 import { explainItems } from '../../../widgets/controls/rewardCells';
 import { welcomeBy } from '../../../widgets/controls/welcomeBy';
 import { asShellLikes, countedCell } from '../bossCells';
-import { markCells } from './markCells';
+import { markCells, showMarked } from './markCells';
 
 const PAGES = ['cp_guildReward', 'cp_outputReward', 'cp_damageReward'] as const;
 const DAMAGE = PAGES.indexOf('cp_damageReward');
@@ -47,7 +47,7 @@ export class WorldBossReward extends WorldBossRewardUI {
     this.m_list_Output.array = rows;
   }
   set cp_damageReward(rows: DamageRow[]) {
-    this.m_list_Damage.array = rows;
+    showMarked(this.m_list_Damage, rows);
     getEntityPoint(['rd_worldBossDamageRewardList']);
   }
   set rd_worldBossDamageRewardList(flags: readonly boolean[]) {
