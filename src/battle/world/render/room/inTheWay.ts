@@ -10,17 +10,18 @@ import { ground } from './formation';
 import { view } from './view';
 import { WORTHS } from './worths';
 
-/** How much room two figures need, as a share of their bodies. */
-const APART = {
-  /** Own heroes, so that the player sees how each of them fares, and foes, who have horns and wings. */
-  fellows: 1.25,
-  /** Nobody looks for one of them: they may stand close, and wander less for it, but not on each other. */
-  strangers: 1.1,
-  /** Foes come close to whom they strike. */
-  opponents: 1.15,
-  /** Among so many the player finds his team only if all others keep off it. */
-  ownAndOthersInCrowd: 1.6,
-};
+/*
+ * How much room two figures need, as a share of their bodies. `apart` returns one of these for every pair in every
+ * frame: read from an object each would leave a number behind.
+ */
+/** Own heroes, so that the player sees how each of them fares, and foes, who have horns and wings. */
+const APART_AS_FELLOWS = 1.25;
+/** Nobody looks for one of them: they may stand close, and wander less for it, but not on each other. */
+const APART_AS_STRANGERS = 1.1;
+/** Foes come close to whom they strike. */
+const APART_AS_OPPONENTS = 1.15;
+/** Among so many the player finds his team only if all others keep off it. */
+const APART_IN_CROWD = 1.6;
 /** Whoever stands above the player's leader must not stand behind his bar and name. */
 const ABOVE_NAME = 1.7;
 /** From the middle of whoever stands higher to that of the one below him whose bar keeps off his feet. */
@@ -69,7 +70,6 @@ function addFigure(other: Figure, figure: Figure): void {
 }
 
 function apart(one: Figure, other: Figure): number {
-  if (one.isOwn !== other.isOwn)
-    return battlefield.kind.isCrowded ? APART.ownAndOthersInCrowd : APART.opponents;
-  return one.isStranger || other.isStranger ? APART.strangers : APART.fellows;
+  if (one.isOwn !== other.isOwn) return battlefield.kind.isCrowded ? APART_IN_CROWD : APART_AS_OPPONENTS;
+  return one.isStranger || other.isStranger ? APART_AS_STRANGERS : APART_AS_FELLOWS;
 }

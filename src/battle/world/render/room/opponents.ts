@@ -1,3 +1,4 @@
+import { cost } from './boxes';
 import { crowd, type Figure, Rank } from './crowd';
 
 /** Everybody strikes the newest foe in reach, or goes to the nearest one and begins with him. */
@@ -34,10 +35,9 @@ function wayBetween(one: Figure, other: Figure): number {
 /** So many pixels too far are as bad as to stand on somebody's edge; twice as many, four times. */
 const TOO_FAR = 50;
 
-/** What a foe's place costs because blows between him and the player's heroes would be drawn too long. */
-export function costOfArms(foe: Figure): number {
+/** Adds what a foe's place costs because blows between him and the player's heroes would be drawn too long. */
+export function addCostOfArms(foe: Figure): void {
   const { figures, count } = crowd;
-  let cost = 0;
   for (let i = 0; i < count && figures[i].rank !== Rank.other; i++) {
     const hero = figures[i];
     const strikes = foe.opponent === hero || (hero.isClose && hero.opponent === foe);
@@ -45,17 +45,16 @@ export function costOfArms(foe: Figure): number {
     const x = hero.x - foe.x;
     const y = hero.y - foe.y;
     const more = (Math.sqrt(x * x + y * y) - Math.max(IN_REACH, wayBetween(hero, foe))) / TOO_FAR;
-    if (more > 0) cost += more * more;
+    if (more > 0) cost.sum += more * more;
   }
-  return cost;
 }
 
 /** To be drawn at the leader's left while one fights to the right, and up to 45 degrees from there costs nothing. */
 const COST_OF_OTHER_SIDE = 1.3;
 const COSINE_OF_45 = 0.7;
 
-/** What a foe's place costs because it lies on another side of the leader than he does. */
-export function costOfSide({ x, y, placeX, placeY }: Figure): number {
+/** Adds what a foe's place costs because it lies on another side of the leader than he does. */
+export function addCostOfSide({ x, y, placeX, placeY }: Figure): void {
   const [leader] = crowd.figures;
   const fromX = placeX - leader.x;
   const fromY = placeY - leader.y;
@@ -63,5 +62,5 @@ export function costOfSide({ x, y, placeX, placeY }: Figure): number {
   const toY = y - leader.y;
   const ways = Math.sqrt((fromX * fromX + fromY * fromY) * (toX * toX + toY * toY));
   const turned = ways === 0 ? 0 : COSINE_OF_45 - (fromX * toX + fromY * toY) / ways;
-  return Math.max(0, turned) * COST_OF_OTHER_SIDE;
+  cost.sum += Math.max(0, turned) * COST_OF_OTHER_SIDE;
 }

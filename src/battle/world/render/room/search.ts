@@ -7,7 +7,7 @@ import { crowd, type Figure, Rank } from './crowd';
 import { ground } from './formation';
 import { findInTheWay } from './inTheWay';
 import { keepWithin } from './limits';
-import { costOfArms, costOfSide } from './opponents';
+import { addCostOfArms, addCostOfSide } from './opponents';
 import { WORTHS } from './worths';
 
 /** How far around his place somebody looks for room, and what it costs to go so far from where he is drawn now. */
@@ -156,7 +156,10 @@ function leadsThroughTeam({ rank, x, y, placeX, placeY, sprite }: Figure): boole
 /** Finds what the place costs where somebody has been put. */
 function measure(figure: Figure): void {
   cost.sum = grid && !grid.isOpenAt(figure) ? COST_OF_CLOSED_GROUND : 0;
-  if (figure.isOfWave) cost.sum += costOfArms(figure) + costOfSide(figure);
+  if (figure.isOfWave) {
+    addCostOfArms(figure);
+    addCostOfSide(figure);
+  }
   addCostOfBoxes(figure);
 }
 
