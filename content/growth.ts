@@ -2,6 +2,7 @@ import { calBaseCombat } from '../src/defs/formulas';
 import { heroEquipIndexKey } from '../src/defs/enums/equipment';
 import { heroPropKey as prop } from '../src/defs/enums/heroes';
 import type { Pairs } from '../src/defs/tables/cells';
+import { id_c_game } from '../src/defs/tables/rowIds';
 import { generalPlace } from '../src/defs/util/equipSlots';
 import { parameters, rowOf } from './data';
 
@@ -108,7 +109,7 @@ export function combatOf(properties: Properties): number {
   const [maxHp, attack, defence, magicDefence, hit, dodge, critical, disCritical] = FIGHT.map((of) =>
     fightValue(properties, ...of),
   );
-  const weights = parameters[28]!;
+  const weights = parameters[id_c_game.combatMult]!;
   const weight = (place: number) => (weights[place] ?? 0) / RATE;
   return calBaseCombat(
     maxHp,

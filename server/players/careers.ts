@@ -4,6 +4,7 @@ import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import { generalPlace } from '../../src/defs/util/equipSlots';
 import { STAGE_BASE } from '../../src/rules/copies';
 import { newHero, newPartner } from './newPlayer';
@@ -74,7 +75,7 @@ function equip(
     record[hero.starArr][part] = star;
     record[hero.starTopArr][part] = starBreak;
     record[hero.enchantArr][part] = enchant;
-    if (gem > 0) record[hero.gemArr][part] = parameters[22]![generalPlace(part)]! + gem;
+    if (gem > 0) record[hero.gemArr][part] = parameters[id_c_game.gemInitial]![generalPlace(part)]! + gem;
   }
 }
 

@@ -3,6 +3,7 @@ import { heroPropKey as property } from '../../src/defs/enums/heroes';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../src/defs/tables/cells';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import { readNumbers } from '../../src/rules/text/parameters';
 import { refuse } from '../services/refuse';
 import type { UserRecord } from './records';
@@ -12,7 +13,7 @@ const user = dsConsts.UserEntity;
 const ALL_STARS = 10;
 /** The first tier that brings a skill. */
 const FIRST_TIER = 2;
-const SKILLS = readNumbers(parameters[141]?.[0]);
+const SKILLS = readNumbers(parameters[id_c_game.achieveCfg]?.[0]);
 
 const OF_STEPS = ['maxHpTemp', 'attackTemp', 'defenceTemp', 'magicDefenceTemp'] as const;
 const OF_BOTH = ['hitTemp', 'dodgeTemp', 'criticalTemp', 'disCriticalTemp'] as const;

@@ -3,6 +3,7 @@ import { scoreOf, smeltOf } from '../../content/spoils';
 import { LEAST_ROOM } from '../../src/defs/consts/bag';
 import { bagTypeKey } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import { allowedToday } from './copyEntries';
 import { jobOf } from './heroOf';
 import type { Goods, Player } from './Player';
@@ -13,7 +14,7 @@ const hero = dsConsts.HeroEntity;
 /** All cells of the player's bag, and those that are free. */
 function cellsOf(owner: Player, now: number): { all: number; free: number } {
   const { user: player } = owner;
-  const [cells = 0, row = 0] = parameters[39] ?? [];
+  const [cells = 0, row = 0] = parameters[id_c_game.equipBagCfg] ?? [];
   const carried = Object.values(player[user.equipBag]).filter(
     ([template, , , worn]) => !worn && rowOf('t_item', template)?.bagTag !== bagTypeKey.spirit,
   ).length;

@@ -1,5 +1,6 @@
 import { parameters, rowOf } from '../../content/data';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import type { UserRecord } from './records';
 
 const user = dsConsts.UserEntity;
@@ -12,7 +13,7 @@ function need(player: UserRecord): number | undefined {
 
 /** Beyond the highest level the magic levels begin. */
 export function gainExp(player: UserRecord, amount: number): void {
-  const top = parameters[1]![0]!;
+  const top = parameters[id_c_game.initCfg]![0]!;
   player[user.expc] += amount;
   for (let cost; (cost = need(player)) && player[user.expc] >= cost;) {
     player[user.expc] -= cost;

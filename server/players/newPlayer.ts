@@ -3,6 +3,7 @@ import { copyTypeKey } from '../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import { FIRST_STAGE, KEPT_COPY_TYPES } from '../../src/rules/copies';
 import type { PartnerRecord } from '../../src/rules/partner';
 import { parameters, rowOf, rowsOf } from '../../content/data';
@@ -102,7 +103,7 @@ export function newPlayer({ id, accountId, serverId, name }: Newcomer, now: numb
     [user.expc]: 0,
     [user.combat]: 0,
     [user.loginDays]: 0,
-    [user.strength]: parameters[147]?.[1] ?? 0,
+    [user.strength]: parameters[id_c_game.power]?.[1] ?? 0,
     [user.strengthReTime]: now,
     [user.honor]: 0,
     [user.bag]: Object.fromEntries(FIRST_ITEMS) as ById<number>,

@@ -1,12 +1,13 @@
 import { parameters } from '../../content/data';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import { MINUTE } from '../../src/rules/time/serverDays';
 import { refuse } from '../services/refuse';
 import type { Player } from './Player';
 
 const user = dsConsts.UserEntity;
 
-const { 1: most = 0, 2: minutes = 1 } = parameters[147]!;
+const { 1: most = 0, 2: minutes = 1 } = parameters[id_c_game.power]!;
 
 /** Points come back one by one while there is room for them. */
 export function regainStrength({ user: player }: Player, now: number): void {

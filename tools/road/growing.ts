@@ -17,6 +17,7 @@ import { cmdID as rating } from '../../src/defs/models/rebirthEntity';
 import { cmdID as account } from '../../src/defs/models/userEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../src/defs/screens/links';
+import { id_c_game } from '../../src/defs/tables/rowIds';
 import { getEquipTypeByPart } from '../../src/defs/util/equipSlots';
 import { partnerStarId, starOf } from '../../src/rules/partner';
 import { stockUp } from './collecting';
@@ -185,7 +186,7 @@ export const growing: Errands = {
     opening: 'teamBoss',
     every: 15,
     run: eachHero(async (me, index) => {
-      for (const [place, first] of parameters[47]!.entries()) {
+      for (const [place, first] of parameters[id_c_game.parRingCfg]!.entries()) {
         const part = FIRST_CRYSTAL + place;
         const itemId = me.player.state.heroes[index][hero.equipData][part];
         if (itemId) await me.tries(heroes.crystalBreak, { part, itemId });

@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { isHolyEquip } from '../../../src/defs/util/equipSlots';
 import { SUIT_SIZES } from '../../../src/rules/suits';
 import { readGroups } from '../../../src/rules/text/parameters';
@@ -24,7 +25,7 @@ const PARTS = Object.values(slot).filter(isHolyEquip);
 const STONE = item.abyssDimensity;
 
 const firstFor = (record: HeroRecord, part: number): readonly number[] =>
-  readGroups(parameters[134]![jobOf(record)], ',', ':')[part - slot.sword];
+  readGroups(parameters[id_c_game.holyEquip]![jobOf(record)], ',', ':')[part - slot.sword];
 
 const partOf = (sent: unknown): number => whole(sent, slot.sword, slot.belt);
 
@@ -82,7 +83,7 @@ export const abyssGear: Feature = {
       if (pieceIn(player, record, part)) refuse('isActivate');
       const [template, price] = firstFor(record, part);
       if (!mayWear(player, template)) refuse('roleLvlUnable');
-      player.pay([[Number(parameters[134]![0]), price]]);
+      player.pay([[Number(parameters[id_c_game.holyEquip]![0]), price]]);
       putOn(player, record, part, player.givePiece(template));
       appraise(player, record);
       return { [extData]: part };

@@ -2,6 +2,7 @@ import { parameters, rowOf } from '../../../content/data';
 import { heroPropKey as prop } from '../../../src/defs/enums/heroes';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { readGroups } from '../../../src/rules/text/parameters';
 import { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
@@ -55,7 +56,7 @@ export function feedHoly(player: Player, record: HeroRecord, side: number, sent:
   const need = (): number => rowOf('t_holyStrength', level)![column]!;
   if (level === 0) refuse('noActivate');
   if (isTop()) refuse('lvlMaxed');
-  const worths = readGroups(parameters[134]![food], ',', ':');
+  const worths = readGroups(parameters[id_c_game.holyEquip]![food], ',', ':');
   const meal = Object.entries(fields(sent));
   if (meal.length === 0) refuse('paramsError');
   for (const [id, count] of meal) {

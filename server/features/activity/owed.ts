@@ -3,6 +3,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { otherBuffIdKey as buff } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { DAY } from '../../../src/rules/time/serverDays';
 import { keepsake } from '../../players/keepsake';
 import type { ById } from '../../players/records';
@@ -27,8 +28,8 @@ const unpaidOf = keepsake<Partial<ById<Unpaid>>>('unpaidMornings', () => ({}));
 
 const PAYING_HOUR = 5;
 const CARDS = [
-  { id: buff.month, name: '月卡', fromName: '瓦尔基里', diamonds: parameters[151]![4]! },
-  { id: buff.week, name: '周卡', fromName: '阿尔忒弥斯', diamonds: parameters[151]![5]! },
+  { id: buff.month, name: '月卡', fromName: '瓦尔基里', diamonds: parameters[id_c_game.mouthlycard]![4]! },
+  { id: buff.week, name: '周卡', fromName: '阿尔忒弥斯', diamonds: parameters[id_c_game.mouthlycard]![5]! },
 ];
 
 /** Sends a letter after some days, whatever has become of the activity that promised it. */

@@ -6,6 +6,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/arenaEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import { bringBack, endWaits } from '../../players/bringBack';
 import { monthCardRates } from '../../players/cards';
@@ -33,7 +34,7 @@ const {
   7: RESET_PRICE = 0,
   8: PURCHASES = 0,
   9: INTERVAL = 0,
-} = parameters[33]!;
+} = parameters[id_c_game.arenaCfg]!;
 /** How long a fighter must wait after a defeat. */
 const REST = 30 * SECOND;
 const LISTED = 20;

@@ -4,6 +4,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import { bringBack } from '../../players/bringBack';
 import { meets } from '../../players/openings';
@@ -17,7 +18,7 @@ import { lasting } from '../shared';
 
 const { exData } = dsConsts.UserEntity;
 
-export const settings = parameters[76]!;
+export const settings = parameters[id_c_game.worldBossCfg]!;
 
 export function checkUnlocked(player: Player, { cond }: NamedRow<'c_bossOther'>): void {
   if (!meets(player, cond)) refuse('noLvlchallengeBoss');

@@ -3,6 +3,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { bringBack } from '../../players/bringBack';
 import { whole } from '../../services/input';
@@ -16,7 +17,7 @@ import { settings } from './entries';
 const { exData } = dsConsts.UserEntity;
 const { resultData } = dsConsts.WorldBossRecordEntity;
 
-export const WORLD_BOSS = rowOf('c_bossCSWorld', parameters[90]![3]!)!;
+export const WORLD_BOSS = rowOf('c_bossCSWorld', parameters[id_c_game.newBossCfg]![3]!)!;
 
 const secondOfDay = ([hour, minute]: readonly unknown[] = []): number =>
   (Number(hour) * 60 + Number(minute)) * 60;

@@ -8,6 +8,7 @@ import {
 } from '../../../src/defs/enums/player';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { type Flow, openingExp, openingPrice, storedDust, storedExp } from '../../../src/rules/cafe';
 import { bringBack } from '../../players/bringBack';
 import type { Deeds } from '../../players/Deed';
@@ -24,7 +25,12 @@ const user = dsConsts.UserEntity;
 const field = dsConsts.DemonLotusEntity;
 const { demonLotusData, isSucceed } = dsConsts.ExDemonLotusData;
 
-const { 1: topLuxury = 0, 3: openingPrices, 4: streakStep = 0, 5: streakCap = 0 } = parameters[84]!;
+const {
+  1: topLuxury = 0,
+  3: openingPrices,
+  4: streakStep = 0,
+  5: streakCap = 0,
+} = parameters[id_c_game.demonLotusCfg]!;
 
 /** The time of the last count is 0 until the cafe has opened its doors. */
 export const cafeOf = keepsake('cafe', () => ({

@@ -6,6 +6,7 @@ import {
 } from '../../../src/defs/enums/chat';
 import { cmdID } from '../../../src/defs/models/chatEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { nobleLevelOf } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { isNeighbourId } from '../../players/neighbours';
@@ -77,7 +78,7 @@ export function writeDown(
     [field.medalTitle]: author[user.medalTitle],
     [field.achieveLvl]: author[user.achieveLvl],
     [field.rebirthLvl]: author[user.rebirthLvl],
-    [field.nobleLevel]: nobleLevelOf({ ...author[user.noble] }, readNumbers(parameters[152]?.[3])),
+    [field.nobleLevel]: nobleLevelOf({ ...author[user.noble] }, readNumbers(parameters[id_c_game.vip]?.[3])),
     [field.shareFightType]: said.shareFightType,
     [field.shareMapId]: said.shareMapId,
     [field.shareBossId]: said.shareBossId,

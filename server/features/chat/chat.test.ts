@@ -4,6 +4,7 @@ import { parameters } from '../../../content/data';
 import { chatChannelTypeKey as channel } from '../../../src/defs/enums/chat';
 import { cmdID } from '../../../src/defs/models/chatEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { getStringLength } from '../../../src/rules/text/strings';
 import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
 import { MASTER } from '../../players/guests';
@@ -97,5 +98,5 @@ test('the world boss is announced until he comes, and what has happened stays in
 
 test('neighbours say nothing that a player could not', () => {
   const texts = [...GOSSIP.map(({ text }) => text), ...REPLIES.flatMap(([, ...answers]) => answers)];
-  expect(texts.filter((text) => getStringLength(text) > parameters[38]![3]!)).toEqual([]);
+  expect(texts.filter((text) => getStringLength(text) > parameters[id_c_game.chatCfg]![3]!)).toEqual([]);
 });

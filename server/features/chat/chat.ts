@@ -4,6 +4,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/chatEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { getStringLength } from '../../../src/rules/text/strings';
 import { MINUTE } from '../../../src/rules/time/serverDays';
 import { text, whole } from '../../services/input';
@@ -38,7 +39,7 @@ function check(call: Call, { content, ...invitation }: Args<'a_chat_sendData'>):
   for (const id of shared) whole(id);
   const words = text(content ?? '', 1000);
   if (!words && shared.length === 0) refuse('noWord');
-  if (getStringLength(words) > parameters[38]![3]!) refuse('wordTooLong');
+  if (getStringLength(words) > parameters[id_c_game.chatCfg]![3]!) refuse('wordTooLong');
   if (!talkOf(call.game).pace.allows(call.player.id, call.now)) refuse('wordTooFast');
 }
 

@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { ABYSS_REST, allowsMultiple } from '../../../src/rules/copies';
 import { strToObj } from '../../../src/rules/text/parameters';
 import type { Deeds } from '../../players/Deed';
@@ -19,8 +20,8 @@ import type { CopyRules } from './copyFights';
 import { dungeons, guardOf } from './dungeons';
 
 const user = dsConsts.UserEntity;
-const TICKETS = strToObj(parameters[135]![0]);
-const MOST_FATIGUE = Number(parameters[135]![4]);
+const TICKETS = strToObj(parameters[id_c_game.syCopyCfg]![0]);
+const MOST_FATIGUE = Number(parameters[id_c_game.syCopyCfg]![4]);
 /** For each win, times its multiple. */
 const FATIGUE = 10;
 const MOST_TIMES = 3;

@@ -4,6 +4,7 @@ import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { takeEntries } from '../../players/copyEntries';
 import { mustMeet } from '../../players/openings';
 import type { Goods } from '../../players/Player';
@@ -14,7 +15,7 @@ import type { Call } from '../Feature';
 import type { CopyRules, Opening } from './copyFights';
 
 const copy = dsConsts.CopyProgressEntity;
-const [SUBSTITUTES = 0, SUBSTITUTIONS = 0] = parameters[67]!;
+const [SUBSTITUTES = 0, SUBSTITUTIONS = 0] = parameters[id_c_game.bossTesseraReplace]!;
 
 /** What a row of the loot table brings this time, with today's bonus for a kind of copies. */
 export function lootOf(call: Call, type: CopyType, lootId: number): Goods {

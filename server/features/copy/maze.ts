@@ -3,6 +3,7 @@ import { HOURS } from '../../../content/hours';
 import { Scale_Num } from '../../../src/defs/consts/scale';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { mazeRewardId } from '../../../src/rules/maze';
 import { giveFinds } from '../../players/finds';
 import { asGoods, countsOf, goodsOfReward } from '../../players/goods';
@@ -68,7 +69,7 @@ function settleWeek(call: Call): boolean {
   settle(call, 'maze', call.now < end ? daysLater(end, -7) : end, 7, () => {
     const ranked = rankedBy(call, scoreOf);
     mailRewards(call, ranked, (rank, player) => {
-      const id = mazeRewardId(parameters[157]!, scoreOf(player), rank);
+      const id = mazeRewardId(parameters[id_c_game.infiniteMaze]!, scoreOf(player), rank);
       if (id === undefined) return undefined;
       const items = countsOf(goodsOfReward(rowOf('c_reward', id)!));
       return {

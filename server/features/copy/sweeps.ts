@@ -4,6 +4,7 @@ import type { CopyType } from '../../../src/defs/enums/fights';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { canBeSwept, DAILY_ENTRIES, isStoryCopy } from '../../../src/rules/copies';
 import { buyEntry, entriesLeft } from '../../players/copyEntries';
 import { giveFinds } from '../../players/finds';
@@ -64,7 +65,7 @@ export const sweeps: Feature = {
     a_copy_buyCopyCount(call, { copyId }) {
       const { player, now } = call;
       const [id, type] = dailyCopy(copyId);
-      player.pay([[item.diamond, parameters[133]![DAILY_ENTRIES[type]!.price as 0]!]]);
+      player.pay([[item.diamond, parameters[id_c_game.buyCopyCost]![DAILY_ENTRIES[type]!.price as 0]!]]);
       buyEntry(player, type, id, now);
       return { [result.copyProgress]: copiesOf(player, type) };
     },

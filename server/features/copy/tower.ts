@@ -4,6 +4,7 @@ import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { allowedToday, countPurchase } from '../../players/copyEntries';
 import { isNeighbour } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
@@ -20,13 +21,13 @@ const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
 
-const [first, last] = parameters[100]![0]!.split(',').map(Number);
+const [first, last] = parameters[id_c_game.towerCopy]![0]!.split(',').map(Number);
 const {
   3: drawStrength = 0,
   4: boughtStrength = 0,
   5: strengthPrice = 0,
   6: drawLevel = 0,
-} = parameters[147]!;
+} = parameters[id_c_game.power]!;
 const DRAW_DIAMONDS = 1000;
 const EXTRA_DRAWS = 5;
 

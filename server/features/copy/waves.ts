@@ -3,6 +3,7 @@ import { rollLoot } from '../../../content/spoils';
 import { lootOfStage, waveSize } from '../../../content/tables/copy/stages';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { LAST_EASY_STAGE } from '../../../src/rules/copies';
 import { monthCardRates } from '../../players/cards';
 import { giveFinds } from '../../players/finds';
@@ -30,7 +31,7 @@ const waveOf = keepsake<Wave>('wave', () => ({ stage: 0, loots: {}, isWon: true,
 
 /** Players who are far too strong for a stage learn and find nothing there. */
 export const isTooEasy = (player: Player, level = 0): boolean =>
-  player.user[user.lvl] - level > (parameters[71]?.[0] ?? Infinity);
+  player.user[user.lvl] - level > (parameters[id_c_game.lootLimit]?.[0] ?? Infinity);
 
 /** A new wave: the loot that was drawn for it goes round among its monsters. */
 function sendWave({ player, random, now }: Call, wave: Wave): void {

@@ -2,6 +2,7 @@ import { parameters, rowOf } from '../../../content/data';
 import { heroEquipIndexKey as slot } from '../../../src/defs/enums/equipment';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { isBreakRing } from '../../../src/defs/util/equipSlots';
 import type { Feature } from '../Feature';
 import { heroOf } from '../../players/heroOf';
@@ -18,7 +19,8 @@ const LEVELS_A_CRYSTAL = 30;
 
 /** The slot of a crystal, which is told by its kind. */
 const slotOf = (crystal: number): number => rowOf('t_itemBreak', crystal)?.position ?? refuse('paramsError');
-const firstIn = (part: number): number => parameters[47]![SLOTS.indexOf(part as (typeof SLOTS)[number])]!;
+const firstIn = (part: number): number =>
+  parameters[id_c_game.parRingCfg]![SLOTS.indexOf(part as (typeof SLOTS)[number])]!;
 
 const levelsIn =
   (part: number) =>

@@ -1,6 +1,7 @@
 import { parameters, rowOf } from '../../../content/data';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { type Extension, extensionOf, FIRST_AFFIX_SLOTS } from '../../../src/rules/devilArms';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { jobOf } from '../../players/heroOf';
@@ -35,7 +36,7 @@ export class Arms {
     return rowOf('t_magicKingLvl', this.level)?.needExp ?? 0;
   }
   get extension(): Extension {
-    return extensionOf(this.record[3], readNumbers(parameters[160]![4]));
+    return extensionOf(this.record[3], readNumbers(parameters[id_c_game.magicKingCfg]![4]));
   }
   get slots(): number {
     return (rowOf('t_magicKingLvl', this.level)?.limit ?? FIRST_AFFIX_SLOTS) + this.extension.steps;

@@ -1,6 +1,7 @@
 import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { fightingSkills, skillProperties } from '../../players/suitSkills';
 import type { Feature } from '../Feature';
 import { Player } from '../../players/Player';
@@ -11,7 +12,7 @@ import { Arms } from './Arms';
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
-const KERNEL = Number(parameters[160]![6]);
+const KERNEL = Number(parameters[id_c_game.magicKingCfg]![6]);
 const SET_SIZES = [2, 5, 8] as const;
 const MOST_AT_ONCE = 9999;
 

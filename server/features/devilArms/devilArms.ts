@@ -1,6 +1,7 @@
 import { parameters, rowOf } from '../../../content/data';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { FIRST_AFFIX_SLOTS } from '../../../src/rules/devilArms';
 import type { Feature } from '../Feature';
 import { newArms } from '../../players/newPlayer';
@@ -12,7 +13,7 @@ import { Arms } from './Arms';
 const hero = dsConsts.HeroEntity;
 const { heroData } = dsConsts.ExUserData;
 
-const [FOOD, FOOD_A_FEEDING, EXP_A_FEEDING] = parameters[160]!.map(Number);
+const [FOOD, FOOD_A_FEEDING, EXP_A_FEEDING] = parameters[id_c_game.magicKingCfg]!.map(Number);
 
 /** Arms that have been deformed and can rise. */
 function growing(player: Player, sent: unknown): Arms {

@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { DIAMONDS_A_TEAR, FULL_STARS, TEARS_A_TRAINING } from '../../../src/rules/fairies';
 import { raisedBy } from '../../../src/rules/medals';
 import type { Deeds } from '../../players/Deed';
@@ -33,7 +34,7 @@ const [
   expOfGold = 1,
   ,
   prayerStage = 0,
-] = parameters[17]!;
+] = parameters[id_c_game.wingCrit]!;
 
 const A_PERCENT = 100;
 

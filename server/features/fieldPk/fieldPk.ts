@@ -9,6 +9,7 @@ import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks'
 import { calClearPkCost, calRefreshPKCost, calSpies } from '../../../src/defs/formulas';
 import { cmdID } from '../../../src/defs/models/pkOutEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { bringBack } from '../../players/bringBack';
 import type { Deeds } from '../../players/Deed';
 import { asGoods } from '../../players/goods';
@@ -41,9 +42,9 @@ import { champions, pkRankOf, settleTrophies } from './trophies';
 
 const user = dsConsts.UserEntity;
 const field = dsConsts.ExPkOut;
-const { 11: LOST_DEFENCE = 0 } = parameters[11]!;
-const [PK_POINTS = 0] = parameters[56]!;
-const { 4: SPIES_IN_A_ROW = 1, 5: SPY_REST = 0 } = parameters[103]!;
+const { 11: LOST_DEFENCE = 0 } = parameters[id_c_game.pkOutCfg]!;
+const [PK_POINTS = 0] = parameters[id_c_game.pkCfg1]!;
+const { 4: SPIES_IN_A_ROW = 1, 5: SPY_REST = 0 } = parameters[id_c_game.treasure]!;
 /** Fights of a day that bring experience. */
 const INSTRUCTIVE = 100;
 /** What a win is worth, in minutes of the field, and the share of it that a defeat brings. */

@@ -1,6 +1,7 @@
 import { parameters, rowsOf } from '../../../content/data';
 import { MOST_ENEMIES } from '../../../src/defs/consts/fieldPk';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { isNeighbour } from '../../players/neighbours';
 import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
@@ -10,7 +11,7 @@ import { inFields, playersAround } from '../rank/cards';
 import { guardedBy } from './halidoms';
 
 const user = dsConsts.UserEntity;
-const { 0: DECAY = 0, 4: ARRIVAL_SECONDS = 0 } = parameters[11]!;
+const { 0: DECAY = 0, 4: ARRIVAL_SECONDS = 0 } = parameters[id_c_game.pkOutCfg]!;
 const DECAY_STEP = 20 * 60_000;
 const ARRIVAL = ARRIVAL_SECONDS * 1000;
 const FIRST_ENEMIES = 3;

@@ -5,6 +5,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import type { Random } from '../../../src/platform/clock/random';
 import { BEST_FISH, FishKind, leastWeight } from '../../../src/rules/activity/fish';
 import { RANKED } from '../../../src/rules/activity/limits';
@@ -47,7 +48,7 @@ const LUCK = [0.7, 1.3, 1.15, 1, 0.85];
 const RIVALS = 6;
 const WATERS = 3;
 
-const rules = () => parameters[161]!;
+const rules = () => parameters[id_c_game.fishing]!;
 const contests = shared<Contest>('fishing', noFishYet);
 /** Ends of the contests in which the player has fished, and which have not paid him yet. */
 const unpaidOf = keepsake<number[]>('fishing', () => []);

@@ -7,7 +7,7 @@ import { exeCmd } from '../../../src/core/model/commands';
 import type { ModelOf } from '../../../src/core/model/Models';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { id_c_game, id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
 import { clock } from '../../../src/platform/clock/Clock';
@@ -70,7 +70,7 @@ async function given({ level = 200, tier = 20, poor, ...levels }: Given): Promis
   first[hero.refineArr][WEAPON] = levels.refine ?? 0;
   first[hero.starArr][WEAPON] = levels.star ?? 0;
   first[hero.starTopArr][WEAPON] = levels.starBreak ?? 0;
-  first[hero.gemArr][WEAPON] = levels.gem ? parameters[22]![WEAPON]! + levels.gem : 0;
+  first[hero.gemArr][WEAPON] = levels.gem ? parameters[id_c_game.gemInitial]![WEAPON]! + levels.gem : 0;
   first[hero.enchantArr][WEAPON] = levels.enchant ?? 0;
   await tellClient();
 }

@@ -2,6 +2,7 @@ import { parameters, rowOf } from '../../../content/data';
 import { heroEquipIndexKey } from '../../../src/defs/enums/equipment';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { generalPlace, isGeneralEquip } from '../../../src/defs/util/equipSlots';
 import { levelForGem } from '../../../src/rules/gems';
 import type { Call, Feature } from '../Feature';
@@ -43,7 +44,7 @@ const price = (gold = 0, material: number, count = 0): Goods => [
 
 function strengthen(player: Player, record: HeroRecord, slot: number): void {
   const levels = record[hero.intensifyArr];
-  if (levels[slot] >= parameters[1]![2]!) refuse('strengthMax');
+  if (levels[slot] >= parameters[id_c_game.initCfg]![2]!) refuse('strengthMax');
   const row = rowOf('c_lvl', levels[slot]);
   player.pay(price(row?.equipStrengthGold, item.intensify, row?.equipStrengthNum));
   levels[slot]++;
@@ -78,7 +79,7 @@ export const forge: Feature = {
         worn.map((slot) => levels[slot]),
       );
       for (const slot of worn.filter((one) => plan[one] !== undefined)) {
-        const level = Math.min(limit, whole(plan[slot], 0, parameters[1]![2]));
+        const level = Math.min(limit, whole(plan[slot], 0, parameters[id_c_game.initCfg]![2]));
         while (levels[slot] < level) strengthen(player, record, slot);
       }
       return outcome(record);
@@ -128,10 +129,11 @@ export const forge: Feature = {
     a_hero_upGem({ player }, args) {
       const { record, slot } = wornSlot(player, args);
       const gems = record[hero.gemArr];
-      const id = gems[slot] || parameters[22]![generalPlace(slot)]!;
+      const id = gems[slot] || parameters[id_c_game.gemInitial]![generalPlace(slot)]!;
       const row = rowOf('c_gem', id);
       const next = rowOf('c_gem', id + 1) ?? refuse('gemMax');
-      if (player.user[user.lvl] < (levelForGem(parameters[66]!, next.gemLvl ?? 0) ?? 0)) refuse('NoLvlOpen');
+      if (player.user[user.lvl] < (levelForGem(parameters[id_c_game.gemLvlLimit]!, next.gemLvl ?? 0) ?? 0))
+        refuse('NoLvlOpen');
       player.pay([[row!.itemID!, row!.count ?? 0]]);
       gems[slot] = id + 1;
       return outcome(record);

@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { vipRightTypeKey as right } from '../../../src/defs/enums/player';
 import { calGuildCopyCd } from '../../../src/defs/formulas';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import { allowedToday } from '../../players/copyEntries';
 import type { Goods } from '../../players/Player';
@@ -20,7 +21,7 @@ import { currentBoss, dungeonDeeds, fellWave } from './waves';
 
 const { pCopyId: stored, refreshTime: storedAt, timesPerDay } = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
-const { 1: DAYS_BETWEEN_RESETS, 3: LONGEST_REST } = parameters[98]!;
+const { 1: DAYS_BETWEEN_RESETS, 3: LONGEST_REST } = parameters[id_c_game.guildCopyCfg]!;
 
 /** Seconds that each fight adds to the member's rest. */
 const REST_A_FIGHT = 600;

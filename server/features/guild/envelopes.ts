@@ -1,5 +1,6 @@
 import { parameters } from '../../../content/data';
 import { cmdID } from '../../../src/defs/models/guildEntity';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { readGroups } from '../../../src/rules/text/parameters';
 import { key } from '../../services/input';
 import { refuse } from '../../services/refuse';
@@ -9,7 +10,9 @@ import { endOf, envelopeRecord, ownGuild, sendEnvelope } from './upkeep';
 import { contentsOf, payContribution } from './welfare';
 
 /** In guild points, by the envelope. */
-export const PRICES = new Map(readGroups(parameters[130]![0]) as [item: number, price: number][]);
+export const PRICES = new Map(
+  readGroups(parameters[id_c_game.guildGiftBoxCfg]![0]) as [item: number, price: number][],
+);
 
 /** Red envelopes: a member's purchase brings one, and every member may open it once. */
 export const envelopes: Feature = {

@@ -6,6 +6,7 @@ import {
   guildPostKey as post,
 } from '../../../src/defs/enums/guild';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { LONGEST_NOTICE } from '../../../src/rules/guild';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { getStringLength } from '../../../src/rules/text/strings';
@@ -23,7 +24,7 @@ import { ownGuild } from './upkeep';
 const user = dsConsts.UserEntity;
 const { isAtherGuild, isMembersMax } = dsConsts.ExGuildData;
 
-const JOIN_LEVELS = readNumbers(parameters[65]![4]);
+const JOIN_LEVELS = readNumbers(parameters[id_c_game.guildSet]![4]);
 const VICE_CHAIRMEN = 3;
 
 interface Operation {

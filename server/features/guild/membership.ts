@@ -9,6 +9,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { faultOfGuildName, FOUNDING_PRICE, MINUTES_BEFORE_JOINING } from '../../../src/rules/guild';
 import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
 import { endWaits } from '../../players/bringBack';
@@ -42,7 +43,7 @@ import { closeWars } from './warResults';
 
 const user = dsConsts.UserEntity;
 const row = dsConsts.GuildMember;
-const { 0: FOUNDING_LEVEL, 5: HOURS_AFTER_DISSOLVING } = parameters[65]!;
+const { 0: FOUNDING_LEVEL, 5: HOURS_AFTER_DISSOLVING } = parameters[id_c_game.guildSet]!;
 
 const MOST_APPLICANTS = 50;
 /** Chances that a neighbour wants to join a player's guild, and how many keep to each of their own. */

@@ -4,6 +4,7 @@ import { guildPostKey as post } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { RUIN_PICKS } from '../../../src/rules/guild';
 import { readGroups, readNumbers } from '../../../src/rules/text/parameters';
 import { bringBack } from '../../players/bringBack';
@@ -29,8 +30,10 @@ const { exData } = dsConsts.UserEntity;
 const { guildData } = dsConsts.ExGuildData;
 const ranking = dsConsts.GuildBattleRecordEntity;
 
-const [, EXPLORING_PRICE] = readNumbers(parameters[144]![6], ':');
-const FINDS = readGroups(parameters[144]![7]).map(([item, count]) => [item, count] as const);
+const [, EXPLORING_PRICE] = readNumbers(parameters[id_c_game.guildBattleCfg]![6], ':');
+const FINDS = readGroups(parameters[id_c_game.guildBattleCfg]![7]).map(
+  ([item, count]) => [item, count] as const,
+);
 const BOXES = 6;
 
 interface Exploration {

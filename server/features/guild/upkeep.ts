@@ -6,6 +6,7 @@ import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { bringBack, endWaits } from '../../players/bringBack';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
@@ -32,8 +33,8 @@ import { grantTitles } from './titles';
 import { fightWaves } from './waves';
 
 const box = dsConsts.GuildGiftBoxEntity;
-const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[129]!;
-const WAVES = parameters[98]![2]!;
+const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[id_c_game.guildGrownCfg]!;
+const WAVES = parameters[id_c_game.guildCopyCfg]![2]!;
 
 /** What a neighbour does for his guild in a day: the chance of an envelope, and of each task at most this share. */
 const NEIGHBOUR = { envelope: 0.25, tasks: 0.12, welfare: 120 };

@@ -3,6 +3,7 @@ import { WAR_SPOILS } from '../../../content/tables/chests';
 import { guildPostKey } from '../../../src/defs/enums/guild';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { readWarRewards } from '../../../src/rules/guild';
 import { readGroups } from '../../../src/rules/text/parameters';
 import { HOUR } from '../../../src/rules/time/serverDays';
@@ -31,9 +32,9 @@ import { openGuild } from './upkeep';
 import { byScore, forgetFuture, openWars, type Warrior, type Wars, wars } from './wars';
 import { comingWar, lastEndedWar, warOfWeek } from './warTimes';
 
-const REWARDS = readWarRewards(parameters[144]!);
+const REWARDS = readWarRewards(parameters[id_c_game.guildBattleCfg]!);
 /** What a score brings during the war: the points it takes, the item and its count. */
-export const BOXES = readGroups(parameters[144]![3]);
+export const BOXES = readGroups(parameters[id_c_game.guildBattleCfg]![3]);
 /** The winner finds all spoils in his warehouse, each later guild so many fewer. */
 const SPOILS_FEWER_A_RANK = 2;
 

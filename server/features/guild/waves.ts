@@ -4,6 +4,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import type { Deeds } from '../../players/Deed';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
@@ -11,7 +12,7 @@ import type { Action } from '../../services/Action';
 import type { Guild } from './guilds';
 import { mailTo } from './mailTo';
 
-const { 2: WAVES } = parameters[98]!;
+const { 2: WAVES } = parameters[id_c_game.guildCopyCfg]!;
 
 export const dungeonDeeds = {
   guildFights: { task: task.guildCopy, opening: 'guildCopy', isTallied: true },

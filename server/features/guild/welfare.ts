@@ -4,6 +4,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { List } from '../../../src/defs/tables/cells';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { getTreasureLevel } from '../../../src/rules/guild';
 import type { Deeds } from '../../players/Deed';
 import { goodsOfReward } from '../../players/goods';
@@ -16,8 +17,8 @@ import { tellStanding } from './news';
 import { memberDay, memberWeek, standingOf } from './standing';
 import { ownGuild } from './upkeep';
 
-const DRAW_PRICE = parameters[70]![2]!;
-const TREASURY_LEVEL = parameters[65]![8]!;
+const DRAW_PRICE = parameters[id_c_game.guildAct]![2]!;
+const TREASURY_LEVEL = parameters[id_c_game.guildSet]![8]!;
 const DRAWS = [1, 10, 100];
 
 const deeds = { guildDraws: { task: task.guildLottery, isTallied: true } } satisfies Deeds;
@@ -41,7 +42,7 @@ export const welfare: Feature = {
     a_guildPerson_getGTVitalityChest: (call, { index }) =>
       openChest(
         call,
-        parameters[126]!,
+        parameters[id_c_game.guildVitalityCfg]!,
         memberDay(call.player, call.now).chests,
         ownGuild(call).day.vitality,
         index,
@@ -49,7 +50,7 @@ export const welfare: Feature = {
     a_guildPerson_getGWVitalityChest: (call, { index }) =>
       openChest(
         call,
-        parameters[127]!,
+        parameters[id_c_game.guildWeekVitalityCfg]!,
         memberWeek(call.player, call.now).chests,
         ownGuild(call).week.vitality,
         index,
@@ -57,7 +58,7 @@ export const welfare: Feature = {
     a_guildPerson_getFuliChest: (call, { index }) =>
       openChest(
         call,
-        parameters[128]!,
+        parameters[id_c_game.guildFuliCfg]!,
         memberDay(call.player, call.now).welfareChests,
         ownGuild(call).day.welfare,
         index,

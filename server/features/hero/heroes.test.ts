@@ -9,7 +9,7 @@ import { CommonState } from '../../../src/defs/consts/states';
 import { cmdID as enemyCmd } from '../../../src/defs/models/enemyManagerEntity';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { id_c_game, id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { Skill } from '../../../src/battle/world/fight/Skill';
 import { getRoleSkillList } from '../../../src/battle/world/fight/skillLists';
 import { fightSheet } from '../../../src/model/hero/sheet';
@@ -23,7 +23,7 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const REEL = 1_500_311;
 const MAGE = 2;
-const FIRST_CRYSTAL = parameters[47]![0]!;
+const FIRST_CRYSTAL = parameters[id_c_game.parRingCfg]![0]!;
 
 let game: RunningGame;
 let services: Services;

@@ -2,6 +2,7 @@ import { parameters, rowOf } from '../../../content/data';
 import { heroJobKey } from '../../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { POINTS_A_STONE } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import type { Feature } from '../Feature';
@@ -26,7 +27,7 @@ const TAP_PLACE = 5;
 /** The quality of what a hero wears who joins. */
 const FIRST_CLOTHES = 1;
 
-const openings = readNumbers(parameters[3]?.[4]);
+const openings = readNumbers(parameters[id_c_game.skillRate]?.[4]);
 
 /** Raises one skill by one level. */
 function train(player: Player, record: HeroRecord, place: number): void {

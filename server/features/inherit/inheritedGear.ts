@@ -2,6 +2,7 @@ import { parameters, rowOf } from '../../../content/data';
 import { heroEquipIndexKey as slot } from '../../../src/defs/enums/equipment';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { getEquipTypeByPart } from '../../../src/defs/util/equipSlots';
 import { Heirlooms, INHERIT_PARTS } from '../../../src/rules/inherit';
 import type { Feature } from '../Feature';
@@ -12,10 +13,10 @@ import { refuse } from '../../services/refuse';
 
 const hero = dsConsts.HeroEntity;
 
-const ESSENCE = Number(parameters[79]![0]);
+const ESSENCE = Number(parameters[id_c_game.inheritedEquip]![0]);
 
 const linesOf = (job: number): Heirlooms =>
-  new Heirlooms(parameters[79]![job], (id) => rowOf('t_inheritedEquip', id));
+  new Heirlooms(parameters[id_c_game.inheritedEquip]![job], (id) => rowOf('t_inheritedEquip', id));
 
 const isInherited = (template = 0): boolean => rowOf('t_inheritedEquip', template) !== undefined;
 

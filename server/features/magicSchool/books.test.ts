@@ -3,7 +3,7 @@ import { parameters } from '../../../content/data';
 import { magicBookTypeKey as book } from '../../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { id_c_game, id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { MASTER } from '../../players/guests';
 import { Playground } from '../../testing/Playground';
 
@@ -22,7 +22,7 @@ test('points run out, and a reset that is paid once gives them all back', () => 
   const diamonds = player.count(item.diamond);
   reset();
   expect(reset).toThrow(`refused with ${code.conditionMiss}`);
-  expect(diamonds - player.count(item.diamond)).toBe(parameters[156]![1]);
+  expect(diamonds - player.count(item.diamond)).toBe(parameters[id_c_game.resetMagicbookCost]![1]);
   const unread = hero()[combat];
   expect(studyOn).toThrow(`refused with ${code.magicPointUnenough}`);
   const learned = hero()[combat];

@@ -3,6 +3,7 @@ import { magicBookTypeKey as book } from '../../../src/defs/enums/heroes';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { heroOf } from '../../players/heroOf';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
@@ -17,7 +18,7 @@ const BOOKS = Object.values(book);
 /** Magic levels of a ready-made player for each level of his books. */
 const LEVELS_A_STEP = 2;
 
-const firstPage = (type: number): number => parameters[155]![type - 1]!;
+const firstPage = (type: number): number => parameters[id_c_game.magicBookDefaultId]![type - 1]!;
 const pageOf = (record: HeroRecord, type: number) =>
   rowOf('t_magicBook', record[magicBookData][type] ?? firstPage(type))!;
 
@@ -43,7 +44,7 @@ export const magicBooks: Feature = {
     a_hero_resetMagicPoint({ player }, { heroId }) {
       const record = heroOf(player, heroId);
       if (usedPoints(record) === 0) refuse('conditionMiss');
-      player.pay([[item.diamond, parameters[156]![1]!]]);
+      player.pay([[item.diamond, parameters[id_c_game.resetMagicbookCost]![1]!]]);
       record[magicBookData] = {};
       return { [dsConsts.ExUserData.heroData]: record };
     },

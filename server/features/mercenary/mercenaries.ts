@@ -3,6 +3,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/employEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import {
   COMPENSATION,
   type EmployData,
@@ -151,7 +152,7 @@ export const mercenaries: Feature = {
     a_employ_refresh(call) {
       const { player, now } = call;
       const isPaid = now < campOf(player).renews;
-      if (isPaid) player.pay([[item.diamond, renewalPrice(parameters[117])]]);
+      if (isPaid) player.pay([[item.diamond, renewalPrice(parameters[id_c_game.employCfg])]]);
       renew(call, isPaid);
       return report(call);
     },

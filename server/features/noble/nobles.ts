@@ -2,6 +2,7 @@ import { parameters, rowOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { GiftKind, giftsOfLevel, joinPriceOf, noblePlace as place } from '../../../src/rules/nobles';
 import { nobleLevelOf } from '../../../src/rules/player';
 import { readNumbers } from '../../../src/rules/text/parameters';
@@ -16,7 +17,7 @@ import type { Feature } from '../Feature';
 
 const { noble } = dsConsts.UserEntity;
 
-const POINTS = readNumbers(parameters[152]?.[3]);
+const POINTS = readNumbers(parameters[id_c_game.vip]?.[3]);
 /** Ready-made players are nobles from this level on, with a point for every few levels beyond it. */
 const CAREER = { from: 60, levelsForPoint: 6 };
 
@@ -51,7 +52,7 @@ export const nobles: Feature = {
   answers: {
     a_user_activeNoble({ player }) {
       if (player.user[noble][place.joined]) refuse('hasReceivedReward');
-      player.pay([[item.dScore, joinPriceOf(parameters[152])]]);
+      player.pay([[item.dScore, joinPriceOf(parameters[id_c_game.vip])]]);
       join(player);
       return {};
     },
@@ -62,7 +63,7 @@ export const nobles: Feature = {
       const record = player.user[noble];
       if (!record[place.joined]) refuse('needNoble');
       if (level > nobleLevel(player)) refuse('nobleLvlUnenough');
-      const { daily, discount, price } = giftsOfLevel(parameters[152], level);
+      const { daily, discount, price } = giftsOfLevel(parameters[id_c_game.vip], level);
       if (kind === GiftKind.discount) {
         if (record[place.bought].includes(level)) refuse('buyLimitNow');
         player.pay([[item.diamond, price]]);

@@ -6,6 +6,7 @@ import { userExDataKey } from '../../../src/defs/enums/player';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { calTrumpAdd, calTrumpPro, calTrumpSub } from '../../../src/defs/formulas';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import type { PetEntry } from '../../../src/rules/pet';
 import type { Deeds } from '../../players/Deed';
 import { heroOf } from '../../players/heroOf';
@@ -22,7 +23,8 @@ const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const { extData, isGetSkill, isFull, baptizeValue, bagItems } = dsConsts.ExUserData;
 
-const [FOOD = 0, A_FEED = 0, TOP_STAR = 0, TOP_LEVEL = 0, GUARD_PRICE = 0] = parameters[104] ?? [];
+const [FOOD = 0, A_FEED = 0, TOP_STAR = 0, TOP_LEVEL = 0, GUARD_PRICE = 0] =
+  parameters[id_c_game.trumpCfg] ?? [];
 const MOST_FEEDS = 10;
 const Rarity = { sr: 2, ssr: 3 };
 /** Ready-made players own pets from this level on. */

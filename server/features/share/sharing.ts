@@ -2,6 +2,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { HOME_SCREEN_LEVEL } from '../../../src/rules/player';
 import { type ListText, readNumbers, splitText } from '../../../src/rules/text/parameters';
 import { parameters } from '../../../content/data';
@@ -85,7 +86,8 @@ export const sharing: Feature = {
     /** On a server of one's own nobody follows an invitation, so somebody is made up. */
     a_user_puxShare({ player, players, now, push }) {
       const share = shareOf(player, now);
-      if (isWaiting(share[2], (parameters[138]?.[4] ?? 0) * SECOND, now)) refuse('tooFrequently');
+      if (isWaiting(share[2], (parameters[id_c_game.sdkShareCfg]?.[4] ?? 0) * SECOND, now))
+        refuse('tooFrequently');
       share[0]++;
       share[2] = now;
       const { friends } = invitationsOf(player);
@@ -98,7 +100,8 @@ export const sharing: Feature = {
 
     a_user_getPuxShareReward({ player, now }, { idx }) {
       const place = whole(idx);
-      const [id, count] = rewards(parameters[138]?.[2], ';')[place] ?? refuse('paramsError');
+      const [id, count] =
+        rewards(parameters[id_c_game.sdkShareCfg]?.[2], ';')[place] ?? refuse('paramsError');
       const [shares, , , taken] = shareOf(player, now);
       take(taken, place, shares > place);
       player.give([[id, count]]);
@@ -109,7 +112,8 @@ export const sharing: Feature = {
 
     a_user_getInviteReward({ player }, { idx }) {
       const place = whole(idx);
-      const [needed, id, count] = rewards(parameters[138]?.[3], ';')[place] ?? refuse('paramsError');
+      const [needed, id, count] =
+        rewards(parameters[id_c_game.sdkShareCfg]?.[3], ';')[place] ?? refuse('paramsError');
       const invitations = invitationsOf(player);
       take(invitations.taken, place, invitations.friends.length >= needed);
       player.give([[id, count]]);
@@ -130,7 +134,7 @@ export const sharing: Feature = {
       const { lastTime = 0 } = (extras[extra.addToHomeData] ?? {}) as { lastTime?: number };
       if (isSameDay(lastTime, now)) refuse('hasReceivedReward');
       extras[extra.addToHomeData] = { lastTime: now };
-      player.give(rewards(parameters[169]?.[0], ',').map(([id, count]) => [id, count]));
+      player.give(rewards(parameters[id_c_game.addToHomeCfg]?.[0], ',').map(([id, count]) => [id, count]));
     },
   },
 };

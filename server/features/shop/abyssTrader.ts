@@ -3,6 +3,7 @@ import { ABYSS_WARES } from '../../../content/tables/shop';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { readNumbers } from '../../../src/rules/text/parameters';
 import { bringBack } from '../../players/bringBack';
 import type { Player } from '../../players/Player';
@@ -14,7 +15,7 @@ import type { Call, Feature } from '../Feature';
 const { exData } = dsConsts.UserEntity;
 
 const STAYS = 5 * 60_000;
-const PRICES = readNumbers(parameters[135]?.[5]);
+const PRICES = readNumbers(parameters[id_c_game.syCopyCfg]?.[5]);
 
 /** The first two places are the fatigue of the abyss. */
 type AbyssRecord = [

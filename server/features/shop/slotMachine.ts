@@ -1,3 +1,4 @@
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import type { Random } from '../../../src/platform/clock/random';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey } from '../../../src/defs/enums/player';
@@ -42,7 +43,7 @@ export const slotMachine: Feature = {
     a_shop_laba(call, { num }) {
       const { player, random } = call;
       const times = num === 1 || num === 10 ? num : refuse('paramsError');
-      const [, food = 0, price = 0] = parameters[114] ?? [];
+      const [, food = 0, price = 0] = parameters[id_c_game.labaCfg] ?? [];
       const fed = Math.min(times, player.count(food));
       player.pay([
         [food, fed],

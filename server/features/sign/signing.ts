@@ -2,6 +2,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { parameters } from '../../../content/data';
 import { signGift } from '../../../content/tables/sign';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import type { Call, Feature } from '../Feature';
 import { countsOf } from '../../players/goods';
 import { refuse } from '../../services/refuse';
@@ -45,7 +46,7 @@ export const signing: Feature = {
 
     a_user_patchSign(call) {
       if (!isSignedToday(call)) refuse('cannotSign');
-      call.player.pay([[item.diamond, parameters[23]![0]!]]);
+      call.player.pay([[item.diamond, parameters[id_c_game.patchSignCon]![0]!]]);
       return signNextDay(call);
     },
   },

@@ -1,6 +1,7 @@
 import { parameters, rowOf } from '../../../content/data';
 import { spiritProperties } from '../../../content/spoils';
 import { spiritId, TREASURY } from '../../../content/tables/spirit';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { Random } from '../../../src/platform/clock/random';
 import { spiritEquipCheckMap } from '../../../src/defs/consts/slots';
 import { heroEquipIndexKey as slot } from '../../../src/defs/enums/equipment';
@@ -22,7 +23,7 @@ const hero = dsConsts.HeroEntity;
 const { extData } = dsConsts.ExUserData;
 const { lotteryItemsArr } = dsConsts.ExActivityData;
 
-const [CORE, CORES_A_DRAW] = parameters[163]!.map(Number);
+const [CORE, CORES_A_DRAW] = parameters[id_c_game.spiritCfg]!.map(Number);
 const DRAWS = [1, 10];
 const WEIGHTS = TREASURY.map(([, , weight]) => weight);
 

@@ -3,6 +3,7 @@ import { copyTypeKey as copyKind, type CopyType } from '../../../src/defs/enums/
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { isGeneralEquip } from '../../../src/defs/util/equipSlots';
 import { isStoryCopy } from '../../../src/rules/copies';
 import type { Deed, Deeds } from '../../players/Deed';
@@ -37,7 +38,7 @@ const below =
       .flatMap((record) => record[field].filter((_, slot) => isGeneralEquip(slot)))
       .reduce((all, level) => all + top - level, 0);
 
-const TOP_STRENGTH = parameters[1]![2]!;
+const TOP_STRENGTH = parameters[id_c_game.initCfg]![2]!;
 const TOP_STAR = Math.max(...rowsOf('c_lvl').map(({ maxUpStarLvl = 0 }) => maxUpStarLvl));
 const FLOORS = rowsOf('t_copy').filter(({ type }) => type === copyKind.paTa).length;
 

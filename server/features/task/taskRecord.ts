@@ -3,6 +3,7 @@ import { spItemIdKey } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust, taskTypeKey as kind } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { timesDone } from '../../players/countDeeds';
 import type { Deed, Steps } from '../../players/Deed';
 import { goodsOfReward } from '../../players/goods';
@@ -65,8 +66,8 @@ const targetOf = (id: number | string): number => taskOf(id).targetValue ?? 0;
 
 const between = (first = 0, last = -1): number[] =>
   Array.from({ length: last - first + 1 }, (_, i) => first + i);
-const DAILY = between(parameters[45]?.[0], parameters[45]?.[1]);
-const WEEKLY = between(parameters[115]?.[3], parameters[115]?.[4]);
+const DAILY = between(parameters[id_c_game.dailyTasksCfg]?.[0], parameters[id_c_game.dailyTasksCfg]?.[1]);
+const WEEKLY = between(parameters[id_c_game.weekTasksCfg]?.[3], parameters[id_c_game.weekTasksCfg]?.[4]);
 
 /** Achievements that ask for the same follow one another by their ids. */
 const CHAINS = new Map<number, number[]>();

@@ -3,6 +3,7 @@ import { taskTypeKey as kind, type TaskType } from '../../../src/defs/enums/task
 import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { cmdID } from '../../../src/defs/models/taskEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { bringBack } from '../../players/bringBack';
 import { creditFame } from '../../players/fame';
 import { goodsOfReward } from '../../players/goods';
@@ -146,12 +147,12 @@ export const tasks: Feature = {
 
     a_task_getVitalityChest: (call, { index }) =>
       answer(call.player, ({ [field.vitality]: points, [field.vitalityChests]: taken }) =>
-        openChest(call, { taken, points, row: parameters[41] as number[] }, index),
+        openChest(call, { taken, points, row: parameters[id_c_game.vitalityCfg] as number[] }, index),
       ),
 
     a_task_getWeekVitalityChest: (call, { index }) =>
       answer(call.player, ({ [field.wVitality]: points, [field.wVitalityChests]: taken }) =>
-        openChest(call, { taken, points, row: parameters[125] as number[] }, index),
+        openChest(call, { taken, points, row: parameters[id_c_game.weekVitalityCfg] as number[] }, index),
       ),
 
     a_task_ratifyEntrust: ({ player, now }, { index }) =>

@@ -1,6 +1,7 @@
 import { parameters, rowOf } from '../../../content/data';
 import { HOURS } from '../../../content/hours';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { daysLater, hourOf, startOfDay, startOfWeek } from '../../services/serverDay';
 import { WAR } from '../guild/warTimes';
 
@@ -8,8 +9,8 @@ const time = dsConsts.OpenTimeData;
 
 const hourIn = ([hour, minute]: readonly unknown[] = []): number => Number(hour) + Number(minute) / 60;
 
-const worldBoss = rowOf('c_bossCSWorld', parameters[90]![3]!)!;
-const guildBoss = rowOf('c_bossOther', parameters[165]![0]!)!;
+const worldBoss = rowOf('c_bossCSWorld', parameters[id_c_game.newBossCfg]![3]!)!;
+const guildBoss = rowOf('c_bossOther', parameters[id_c_game.CSGuildBossCfg]![0]!)!;
 const GUILD_BOSS = hourIn(guildBoss.startTime![0]);
 
 /** The hours between which timed features are open: every day, or on one day of the week. */

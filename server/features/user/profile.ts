@@ -2,6 +2,7 @@ import { parameters } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { otherBuffIdKey as buff, userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { flag, text, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { daysLater } from '../../services/serverDay';
@@ -63,7 +64,7 @@ export const profile: Feature = {
     a_user_buyMonthlyOrWeekCard({ player, now }, { cardId }) {
       const card = whole(cardId, 0, CARDS.length - 1);
       const [id, days] = CARDS[card];
-      player.pay([[item.dScore, parameters[151]![card as 0 | 1]!]]);
+      player.pay([[item.dScore, parameters[id_c_game.mouthlycard]![card as 0 | 1]!]]);
       const end = Math.max(now, player.user[user.buff][id]?.[1] ?? 0);
       player.user[user.buff][id] = [0, daysLater(end, days)];
     },

@@ -1,5 +1,6 @@
 import { parameters, rowOf } from '../../../../content/data';
 import { spItemIdKey as item } from '../../../../src/defs/enums/items';
+import { id_c_game } from '../../../../src/defs/tables/rowIds';
 import { FREE_DRAWS, SCORE_FOR_TICKET, STAGE_DRAWS } from '../../../../src/rules/activity/limits';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import { asGoods } from '../../../players/goods';
@@ -32,7 +33,7 @@ function payTickets(run: Run<'lottery'>, times: 1 | 10): void {
 }
 
 const chests = () => {
-  const [needs, ids] = parameters[120]!.map((list) => readNumbers(list));
+  const [needs, ids] = parameters[id_c_game.lotteryChestCfg]!.map((list) => readNumbers(list));
   return needs.map((need, i) => ({ need, items: asGoods(rowOf('t_itemLogic', ids[i])!.create) }));
 };
 

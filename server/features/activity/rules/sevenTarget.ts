@@ -3,6 +3,7 @@ import { parameters, rowOf } from '../../../../content/data';
 import { range } from '../../../../content/tables/table';
 import { mailTypeKey } from '../../../../src/defs/enums/mail';
 import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../../src/defs/tables/rowIds';
 import { RANKED, rankTier, TARGET_DAYS } from '../../../../src/rules/activity/limits';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import { goodsOfReward } from '../../../players/goods';
@@ -78,7 +79,10 @@ function payPlaces(call: Call, rankings: readonly Ranking[]): void {
     settledOf(player).push(rankings[day]);
     const place = rankings[day].findIndex((one) => one[entry.userId] === player.id);
     if (place < 0) continue;
-    const reward = rowOf('c_reward', readNumbers(parameters[118]![day as 0])[rankTier(place)])!;
+    const reward = rowOf(
+      'c_reward',
+      readNumbers(parameters[id_c_game.sevenDayRank]![day as 0])[rankTier(place)],
+    )!;
     postMail(call, { type: mailTypeKey.temp7day, args: [place + 1], items: countsOf(goodsOfReward(reward)) });
   }
 }

@@ -1,6 +1,7 @@
 import { parameters, rowOf } from '../../../../content/data';
 import { ABYSS } from '../../../../content/tables/boss';
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
+import { id_c_game } from '../../../../src/defs/tables/rowIds';
 import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import { readNumbers } from '../../../../src/rules/text/parameters';
 import { isNeighbour } from '../../../players/neighbours';
@@ -18,7 +19,7 @@ import { checkUnlocked, waitBetweenEntries } from '../entries';
 import { daily } from '../lives';
 import { mailSpoils } from '../spoils';
 
-const settings = parameters[165]!;
+const settings = parameters[id_c_game.CSGuildBossCfg]!;
 const HIT = settings[5]!;
 const PRIZES = { phantom: readNumbers(settings[1]), dragon: readNumbers(settings[2]) };
 
