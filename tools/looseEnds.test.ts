@@ -55,3 +55,12 @@ test('the services count every counter of the day that the client reads', () => 
   const counters = Object.keys(userRefreshCountKey);
   expect(counters.filter((name) => read.has(name) && !counted.has(name))).toEqual([]);
 });
+
+test('every value that a screen shows is asked for or told', () => {
+  const shown = namesIn(client, /(?<=^ +set )cp_\w+/gm);
+  const asked = namesIn(
+    (client + sourceOf('src/defs/models')).replace(/\bValue<[^>]*>/g, ''),
+    /(?<=')cp_\w+(?=')/g,
+  );
+  expect([...shown].filter((name) => !asked.has(name))).toEqual([]);
+});
