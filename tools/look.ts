@@ -16,6 +16,13 @@ const hidden = process.argv.includes('--hidden');
 const page = Number(option('page') ?? 0);
 const out = option('out') ?? '.cache/look/sheet.png';
 
+if (names.length === 0) {
+  console.error(
+    'Name the layouts to photograph, by class or by feature: npx tsx tools/look.ts Bag PetMain arena',
+  );
+  process.exit(1);
+}
+
 const WIDTH = 640;
 const HEIGHT = 1136;
 const COLUMNS = 4;
