@@ -35,7 +35,10 @@ export class Relay {
     else if (one.kind === 'close') this.links.get(one.link)?.close();
     else if (one.kind === 'connect') await this.connect(one.link, one.address, one.protocols);
     else {
-      const response = await fetch(new URL(one.address, `http://127.0.0.1:${this.port}/`));
+      // The services end a link that nobody has used for seconds, and this process may stand still that long.
+      const response = await fetch(new URL(one.address, `http://127.0.0.1:${this.port}/`), {
+        headers: { connection: 'close' },
+      });
       const text = await response.text();
       this.arrived.push({ kind: 'answer', call: one.call, text: response.ok ? text : undefined });
     }
