@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { ServerResponse } from 'node:http';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { WebServer } from './WebServer';
 
 const web = new WebServer();
@@ -28,19 +29,24 @@ test.each([
 });
 
 test('files that are being made take only some of the connections; the others are asked for again at once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   web.serve(
     '/slow/',
     () => new Promise(() => {}),
     () => true,
   );
-  const answers: number[] = [];
-  const ask = async (name: number): Promise<void> => {
-    const { status } = await fetch(new URL(`/slow/${name}`, address));
-    expect(status).toBe(202);
-    answers.push(name);
+  const responses: ServerResponse[] = [];
+  web.http.on('request', (_, response) => responses.push(response));
+  const ask = async (...names: number[]): Promise<Promise<Response>[]> => {
+    const before = responses.length;
+    const answers = names.map((name) => fetch(new URL(`/slow/${name}`, address)));
+    while (responses.length < before + names.length) await new Promise(setImmediate);
+    await vi.advanceTimersByTimeAsync(100);
+    return answers;
   };
-  const first = [ask(1), ask(2)];
-  await new Promise((done) => setTimeout(done, 300));
-  await Promise.all([...first, ask(3), ask(4)]);
-  expect(answers.slice(0, 2).sort((a, b) => a - b)).toEqual([3, 4]);
+  const answers = [...(await ask(1, 2)), ...(await ask(3, 4))];
+  expect(responses.map(({ writableEnded }) => writableEnded)).toEqual([false, false, true, true]);
+  await vi.advanceTimersByTimeAsync(900);
+  expect((await Promise.all(answers)).map(({ status }) => status)).toEqual([202, 202, 202, 202]);
 });
