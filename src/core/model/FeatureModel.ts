@@ -8,10 +8,10 @@ import { unserved } from '../app/unserved';
 import type { Refusal } from './answers';
 import { cmdDispather } from './CmdDispatcher';
 import type { CmdImpl } from './CmdImpl';
-import { GET_INFO } from './commands';
 import type { CommandOf } from './Feature';
 import type { ArgOf, OneArg, PartNames, ResultOf, Value } from './inferred';
 import { Model } from './Model';
+import { GET_INFO } from './questions';
 
 type Kind = 'commands' | 'answers' | 'values';
 type Table = { readonly [K in Kind]?: object };

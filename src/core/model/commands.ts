@@ -8,10 +8,7 @@ import { cmdDispather } from './CmdDispatcher';
 import { CmdImpl } from './CmdImpl';
 import type { ArgOf, OneArg, ParamsOf } from './inferred';
 import type { AskedKey } from './dots';
-import { note, type Asked } from './questions';
-
-/** The command that asks a model for a value. */
-export const GET_INFO = 'cmd_get_entity_info';
+import { type Asked, GET_INFO, note } from './questions';
 
 type Waiting = object & { destroyed?: boolean };
 

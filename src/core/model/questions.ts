@@ -1,3 +1,6 @@
+/** The command that asks a model for a value. Its parameters are the model, the value's name and an argument. */
+export const GET_INFO = 'cmd_get_entity_info';
+
 /** A posted command, as screens ask with it for what they show. */
 export interface Asked {
   readonly id: string;
@@ -19,7 +22,7 @@ export const questions = {
 
 /** Questions of one kind differ only in what they are about. */
 function kindOf({ id, params }: Asked): string {
-  if (Array.isArray(params)) return `${id} ${params[0]} ${params[1]}`;
+  if (id === GET_INFO && Array.isArray(params)) return `${id} ${params[0]} ${params[1]}`;
   const keys = (params as { keys?: unknown } | undefined)?.keys;
   return Array.isArray(keys) ? `${id} ${keys.join()}` : id;
 }
