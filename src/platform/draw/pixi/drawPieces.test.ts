@@ -1,3 +1,4 @@
+import { earcut } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { clock } from '../../clock/Clock';
 import type { Page, Texture } from '../../files/Texture';
@@ -8,7 +9,7 @@ import type { Pages } from './Pages';
 import type { TextSheets } from './TextSheets';
 
 /** There is no graphics card. */
-vi.mock('pixi.js', () => ({ Texture: {}, buildLine: vi.fn(), earcut: vi.fn() }));
+vi.mock('pixi.js', () => ({ Texture: {}, buildLine: vi.fn(), earcut: vi.fn(() => [0, 1, 2]) }));
 
 const SIDE = 400;
 
@@ -45,4 +46,13 @@ test.each([
   const writer = new PieceWriter(pages, {} as TextSheets);
   writer.write({ kind: 'picture', texture, x: 0, y: 0, width, height: width, keepsPlace }, elements);
   expect(elements.length > 0).toBe(stands);
+});
+
+test('a sector of 0 degrees, which has no triangles, leaves nothing to draw', () => {
+  vi.mocked(earcut).mockReturnValueOnce([]);
+  const elements = new Elements({} as NodeView);
+  const outline = { form: 'pie', x: 0, y: 0, radius: 50, start: 0, end: 0 } as const;
+  const piece = { kind: 'shape', x: 0, y: 0, outline, fill: { colour: 0 } } as const;
+  new PieceWriter({} as Pages, {} as TextSheets).write(piece, elements);
+  expect(elements).toHaveLength(0);
 });

@@ -197,6 +197,8 @@ function shape(piece: ShapePiece, to: Elements): void {
 }
 
 function triangles(positions: number[], indices: number[], at: ShapePiece, fill: Fill, to: Elements): void {
+  // The drawing library takes a batch without any for all that its buffer has room for.
+  if (indices.length === 0) return;
   const mesh = to.mesh(Texture.WHITE);
   if (positions.length !== mesh.positions.length || indices.length !== mesh.indices.length) to.resized();
   for (let i = 0; i < positions.length; i += 2) {
