@@ -14,7 +14,8 @@ const FONT_GAP = 100;
 
 /**
  * Loads what the game needs before it is entered; the last report is that of the finished tables. Without all
- * tables and texts nobody can play: then `failed` is called in its place.
+ * tables and texts nobody can play: while they are out of reach it waits, and when one is missing `failed` is called in
+ * the report's place.
  */
 export function loadAllAssets(
   config: ClientConfig,
@@ -22,14 +23,15 @@ export function loadAllAssets(
   report: Report,
   failed: () => void,
 ): void {
-  const paths = [...(config.assets ?? []), ...extra, ...(config.lang ? [config.lang] : [])];
+  const texts = config.lang ? [config.lang] : [];
   files.loadAll(
-    paths,
+    [...(config.assets ?? []), ...extra, ...texts],
     () => {
       if (config.lang && !files.get(config.lang)) failed();
       else loadDataAssets(config, report, failed);
     },
     (fraction) => report(ProgressType.load, fraction),
+    { waits: texts },
   );
 }
 
@@ -66,14 +68,16 @@ function loadTables(config: ClientConfig, report: Report, failed: () => void): v
     return;
   }
   useJson(true);
+  const tables = config.data_assets ?? [];
   files.loadAll(
-    config.data_assets ?? [],
+    tables,
     (complete) => {
       if (!complete) return failed();
       splitTables();
       done();
     },
     progress,
+    { waits: tables },
   );
 }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
-import { NO_FILES } from '../../platform/files/FileSource';
+import { NO_FILES, OutOfReach } from '../../platform/files/FileSource';
 import { files } from '../../platform/files/Files';
 import { GameEvent, ProgressType } from '../../defs/enums/app';
 import { cfg_t_item } from '../../defs/tables/columns';
@@ -26,17 +26,19 @@ const SHIPPED: Record<string, unknown> = {
 let game: TestGame;
 let isLoaded: boolean;
 
-async function load(missing?: string): Promise<void> {
+async function pass(frames: number, ms: number): Promise<void> {
+  for (let frame = 0; frame < frames; frame++) {
+    await new Promise(setImmediate);
+    clock.advance(ms);
+  }
+}
+
+async function load(missing?: string, reason = new Error('gone')): Promise<void> {
   const text = (address: string): Promise<string> =>
-    address === missing
-      ? Promise.reject(new Error('gone'))
-      : Promise.resolve(JSON.stringify(SHIPPED[address]));
+    address === missing ? Promise.reject(reason) : Promise.resolve(JSON.stringify(SHIPPED[address]));
   files.source = { ...NO_FILES, text };
   game.loadAllAssets();
-  for (let frame = 0; frame < 10; frame++) {
-    await new Promise(setImmediate);
-    clock.advance(20);
-  }
+  await pass(10, 20);
 }
 
 beforeEach(() => {
@@ -64,6 +66,15 @@ it.each(Object.keys(SHIPPED))(
     expect(reload).toHaveBeenCalledOnce();
   },
 );
+
+it.each(Object.keys(SHIPPED))('waits for %s until the link is back', async (path) => {
+  await load(path, new OutOfReach('no link'));
+  await pass(10, 1000);
+  expect([isLoaded, game.boxes]).toEqual([false, []]);
+  files.source.text = (address) => Promise.resolve(JSON.stringify(SHIPPED[address]));
+  await pass(10, 1000);
+  expect([isLoaded, game.boxes]).toEqual([true, []]);
+});
 
 it('goes on with all files', async () => {
   await load();

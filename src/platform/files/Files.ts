@@ -13,6 +13,11 @@ export interface LoadOptions {
   keep?: boolean;
 }
 
+export interface ListOptions extends LoadOptions {
+  /** Those of the list for which it waits while they are out of reach. */
+  waits?: readonly string[];
+}
+
 interface Job {
   path: string;
   priority: number;
@@ -116,12 +121,12 @@ export class Files {
     this.startJobs();
   }
 
-  /** Loads a list; files that are missing or out of reach do not stop it. `done` hears whether all of them came. */
+  /** Loads a list; files that are missing or out of reach do not stop it, but for those that it `waits` for. `done` hears whether all came. */
   loadAll(
     paths: readonly string[],
     done: (complete: boolean) => void = () => {},
     progress: (fraction: number) => void = () => {},
-    options: LoadOptions = {},
+    { waits = [], ...options }: ListOptions = {},
   ): void {
     if (paths.length === 0) return clock.post(() => done(true));
     let left = paths.length;
@@ -129,7 +134,7 @@ export class Files {
     for (const path of paths) {
       this.ask(
         path,
-        'passing',
+        waits.includes(path) ? 'waiting' : 'passing',
         (content) => {
           left--;
           complete &&= content !== undefined;
