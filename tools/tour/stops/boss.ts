@@ -77,7 +77,13 @@ export default {
     .see(/需要/)
     .photo('locked rows')
     .tap('掉落记录')
-    .photo('drops'),
+    .photo('drops')
+    .tap('天命CLUB', '前往击杀')
+    .see('TMFund')
+    .tap('Receive', 'yes')
+    .wait(2)
+    .see(['BossWar', /后刷新/])
+    .photo('bought'),
 
   'destiny bosses of both realms': master
     .with(({ user }) => (user[activity][DESTINY_FUND] = 1))

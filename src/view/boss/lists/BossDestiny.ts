@@ -5,7 +5,7 @@ import { localStore } from '../../../core/base/localStore';
 import { newDate } from '../../../core/base/serverClock';
 import { quietly } from '../../../core/screen/binding';
 import { playerKeys } from '../../../defs/consts/storage';
-import { activityTypeKey } from '../../../defs/enums/activities';
+import { newActivityTypeKey } from '../../../defs/enums/activities';
 import { GameEvent } from '../../../defs/enums/app';
 import { BossBattleType as kind } from '../../../defs/enums/battle';
 import * as Lang from '../../../defs/lang';
@@ -91,7 +91,7 @@ export class BossDestiny extends BossDestinyUI {
   }
 
   onClickBuy(): void {
-    Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.Activity, 0, activityTypeKey.tmFund);
+    Game.instance.emit(GameEvent.evt_linkTo, LinkMainId.Activity, 0, newActivityTypeKey.tmFund);
   }
 
   // ---- the realm that is shown
