@@ -1,10 +1,12 @@
 import { onAnswer } from '../../core/model/answers';
 import { beforeEach, expect, test } from 'vitest';
 import { Game } from '../../core/app/Game';
+import { newDate } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
 import { SocketEvent } from '../../core/net/WsClient';
 import { CommonState } from '../../defs/consts/states';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
+import { userExDataKey } from '../../defs/enums/player';
 import { cmdID, prop_BagEntity as key } from '../../defs/models/bagEntity';
 import { cmdID as accountCmd } from '../../defs/models/accountEntity';
 import { cmdID as userCmd, prop_UserEntity as user } from '../../defs/models/userEntity';
@@ -18,7 +20,9 @@ const KEY = 1;
 const POWDER = 2;
 const RING = 3;
 const POTION = 31;
-const HEALING = spItemIdKey.fatiguePotion;
+const { fatiguePotion: HEALING, magicKingPotion: REVIVING } = spItemIdKey;
+/** Today's fatigue, by the potion that lowers it. */
+const TIRED = { [HEALING]: 3, [REVIVING]: 1 };
 const chest = { type: itemTypeKey.chest, bagTag: bagTypeKey.chest, count: 99 };
 const item = { bagTag: bagTypeKey.item, count: 99 };
 
@@ -47,6 +51,7 @@ beforeEach(() => {
       [RING]: item,
       [POTION]: { ...item, level: 20 },
       [HEALING]: item,
+      [REVIVING]: item,
       4: { bagTag: bagTypeKey.medal },
       86: { type: itemTypeKey.rebirthExp },
       99: {},
@@ -102,6 +107,15 @@ test.each<[string, Record<number, number>, object, Partial<ItemDetailRecord>]>([
   hold(items);
   bag.publish('cp_itemDetail', question as never);
   expect(bag.get(key.cp_itemDetail)).toMatchObject(record);
+});
+
+test.each(Object.entries(TIRED))('a tip offers no more of potion %s than there is to heal', (potion, num) => {
+  hold({ [HEALING]: 5, [REVIVING]: 5 });
+  const tired = (fatigue: number) => ({ tm: newDate(), num: fatigue, cnum: 0 });
+  const groups = { 1: tired(TIRED[HEALING]), 2: tired(TIRED[REVIVING]) };
+  game.push(userCmd.updateNoShow, { [user.exData]: { [userExDataKey.HJBossData]: groups } });
+  bag.publish('cp_itemDetail', { itemId: Number(potion), itemOper: inBag });
+  expect(bag.get(key.cp_itemDetail)).toMatchObject({ num });
 });
 
 test('using an item tells what came of it', () => {

@@ -1,7 +1,7 @@
 import type { Feature } from '../../core/model/Feature';
 import { Game } from '../../core/app/Game';
 import { CommonState } from '../../defs/consts/states';
-import { hJBossGroupTypeKey } from '../../defs/enums/bosses';
+import { bossFatigueGroupTypeKey } from '../../defs/enums/bosses';
 import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
 import { getItemById, namedCell, type Row } from '../../defs/tables/access';
 import {
@@ -79,11 +79,18 @@ function box(itemId: number, bag: BagEntity): Part {
   };
 }
 
-/** The potion is of no use beyond what there is to be healed. */
+/** The fatigue that each potion takes away. */
+const CURES: Readonly<Record<number, number | undefined>> = {
+  [spItemIdKey.fatiguePotion]: bossFatigueGroupTypeKey.hjSMBZ,
+  [spItemIdKey.magicKingPotion]: bossFatigueGroupTypeKey.devil,
+};
+
+/** A potion is of no use beyond what there is to be healed. */
 function usable(bag: BagEntity, itemId: number): number {
   const held = bag.getItemNum(itemId);
-  if (itemId !== spItemIdKey.fatiguePotion) return Math.min(held, stackOf(rowOf(itemId)));
-  return Math.min(bag.user.getExHJbossData(hJBossGroupTypeKey.hjbGroup1).num, held);
+  const fatigueGroup = CURES[itemId];
+  if (fatigueGroup === undefined) return Math.min(held, stackOf(rowOf(itemId)));
+  return Math.min(bag.user.getExHJbossData(fatigueGroup).num, held);
 }
 
 function fromBag(bag: BagEntity, { itemId, equipId }: Question): Part {

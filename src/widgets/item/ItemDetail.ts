@@ -10,7 +10,7 @@ import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { GameEvent } from '../../defs/enums/app';
-import { bagTypeKey, itemTypeKey, spItemIdKey } from '../../defs/enums/items';
+import { bagTypeKey, itemTypeKey } from '../../defs/enums/items';
 import { equipType } from '../../defs/enums/labels/equipment';
 import * as Lang from '../../defs/lang';
 import { cmdID as bagCmd, prop_BagEntity } from '../../defs/models/bagEntity';
@@ -279,8 +279,7 @@ export class ItemDetail extends ItemDetailUI {
       return;
     }
     const isUsable = USABLE.has(itemCfg[t_item_type]);
-    const isIdle = this.m_data.itemId === spItemIdKey.fatiguePotion && num <= 0;
-    if (isUsable && !isIdle) {
+    if (isUsable && num > 0) {
       this.setTitle(Lang.useItem);
       this.showPage(Page.count, this.m_btn_UseItem);
       this.offerAll();

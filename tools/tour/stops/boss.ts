@@ -1,10 +1,12 @@
 import { BossBattleType as kind } from '../../../src/defs/enums/battle';
+import { bossFatigueGroupTypeKey as group } from '../../../src/defs/enums/bosses';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { DESTINY_FUND } from '../../../server/features/activity/destinyFund';
 import { bossListOf } from '../../../server/features/boss/BossList';
+import { addToGroupDay } from '../../../server/features/boss/entries';
 import { addBoxScore } from '../../../server/features/boss/scoreBoxes';
 import type { Player } from '../../../server/players/Player';
 import type { FightRoom } from '../../../server/rooms/FightRoom';
@@ -159,6 +161,21 @@ export default {
     .photo('rules')
     .tap('真身奖励')
     .photo('rewards'),
+
+  'a potion against the fatigue of the devils is drunk as often as it helps': master
+    .has([item.magicKingPotion, 3])
+    .with((player, { services }) =>
+      services.game.actFor(player, (call) => addToGroupDay(call, group.devil, 'num', 1)),
+    )
+    .tap('Devil', 'BtnClearTimes')
+    .see(['m_txt_Num', '1'])
+    .photo('potion')
+    .tap('UseItem')
+    .spends(item.magicKingPotion, 1)
+    .tap('Back', 'Bag', '物品', ['m_list_Bag', '魔王药水'])
+    .see(['ItemDetail', 'm_btn_Sure'])
+    .gone('UseItem')
+    .photo('of no use'),
 
   'the world boss and his rewards': master
     .at('Mon 20:50')
