@@ -27,6 +27,10 @@ function entryDots({ open, freeNum, state }: VipCopyRow): object {
   return state === CommonState.copy_sweep ? { [dot.rd_default2]: true } : {};
 }
 
+/** The maze can be entered again and again. Fishing is no copy, and its page opens at a level of its own. */
+const callsToPlay = (type: CopyType): boolean =>
+  type !== kind.maze && (type !== kind.fishing || checkOpen(id_c_open.fishing));
+
 /** Everything that can be fought beside the field. */
 export const copyDots = {
   rd_copyGroup1: {
@@ -47,11 +51,10 @@ export const copyDots = {
     copies()
       .getTeamCopyList()
       .map(({ state }) => state === CommonState.copy_fight),
-  /** The maze can be entered again and again. */
   rd_copyLimitList: () =>
     copies()
       .getLimitCopyList()
-      .map(({ type, open, timeOpen }) => type !== kind.maze && open && timeOpen),
+      .map(({ type, open, timeOpen }) => open && timeOpen && callsToPlay(type)),
 
   rd_copyAbyssList: () =>
     copies()

@@ -6,6 +6,7 @@ import type { Player } from '../../../server/players/Player';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { entrustTaskTypeKey as entrust } from '../../../src/defs/enums/tasks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { LinkMainId as to } from '../../../src/defs/screens/links';
 import type { Moment } from '../moments';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
@@ -104,6 +105,21 @@ export default {
     .at('Sun 10:00')
     .tap('guildBattle')
     .see('GuildWarMain'),
+
+  'pages that open later say when': novice
+    .career({ level: 25 })
+    .at('Sun 19:10')
+    .tap('Pk')
+    .locked(/26级/)
+    .tap('Employ')
+    .locked(/33级/)
+    .link(to.Fishing)
+    .locked(/31级/)
+    .photo('fishing')
+    .tap('Task')
+    .gone(['限时玩法', 'RedDot'])
+    .tap('限时玩法', ['m_list_Limit', '进入'])
+    .locked(/31级/),
 
   'a guide to strengthening': guided(novice.has([STONE, 100]), entrust.equipStrength).combat(),
   'a guide to skills': guided(master, entrust.upSkill).combat(),
