@@ -44,7 +44,7 @@ export const abyssTrader: Feature = {
     a_copy_syCopyLottery({ player, now }, { index }) {
       const place = whole(index);
       const [, , isThere, wares = [], opened = [], came = 0] = recordOf(player, now);
-      if (!isThere || !isWaiting(came, STAYS, now)) refuse('noOpenNow');
+      if (!isThere || !isWaiting(came, STAYS, now)) refuse('isOver');
       const ware = wares[place] ?? refuse('noGoods');
       if (opened[place]) refuse('hasReceivedReward');
       player.pay([[item.dScore, PRICES[opened.filter(Boolean).length]]]);

@@ -78,7 +78,7 @@ test('a paid renewal keeps the time, and an offer that has run out sells nothing
 
 test('the cards of the abyss trader grow dearer, open once, and leave with him', () => {
   const turn = (index: number) => refusalOf(() => anna.ask('a_copy_syCopyLottery', { index }));
-  expect(turn(0)).toBe('noOpenNow');
+  expect(turn(0)).toBe('isOver');
   ground.game.actFor(anna.player, callTrader);
   const score = anna.player.count(item.dScore);
   expect([turn(3), turn(3), turn(0), turn(5)]).toEqual([
@@ -89,7 +89,7 @@ test('the cards of the abyss trader grow dearer, open once, and leave with him',
   ]);
   expect(score - anna.player.count(item.dScore)).toBe(0 + 20 + 50);
   ground.now += 301_000;
-  expect(turn(1)).toBe('noOpenNow');
+  expect(turn(1)).toBe('isOver');
 });
 
 test('every grade of a pull comes, and its pet is at least as rare as the reels say', () => {
