@@ -135,6 +135,9 @@ test('the account service says no', async () => {
     ['constructor', {}, code.noOpenNow],
   ] as const;
   for (const [route, args, refusal] of cases) expect([args, await ask(route, args)]).toEqual([args, refusal]);
+  // Tries are counted in spans of time, and none may begin among these.
+  const time = now();
+  now = () => time;
   const tries = await Promise.all(Array.from({ length: 50 }, () => ask(list, { _1: 0 })));
   expect(new Set(tries)).toEqual(new Set([null, code.tooFrequently]));
 });
