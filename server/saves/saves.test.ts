@@ -206,7 +206,10 @@ test('saves in files are taken over once and kept unchanged, damaged ones too', 
 
 test('the clock starts where it is told, but not before what the saves have seen', async () => {
   const startAt = async (text?: string): Promise<string> => {
-    await restart(undefined, { startAt: text === undefined ? undefined : serverTime(text) });
+    await restart(undefined, {
+      now: Date.now,
+      startAt: text === undefined ? undefined : serverTime(text),
+    });
     return timeText(game.services.clock.now());
   };
   expect(await startAt('2100-01-03T20:05')).toBe('2100-01-03T20:05');

@@ -13,6 +13,7 @@ import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { clock } from '../../src/platform/clock/Clock';
 import { openSaves } from '../saves/openSaves';
 import { HeadlessClient } from '../testing/HeadlessClient';
+import { sinceMorning } from '../testing/morning';
 import { PlainLink } from '../testing/PlainLink';
 import { WebServer } from '../web/WebServer';
 import { type Services, startServices } from './startServices';
@@ -40,7 +41,7 @@ beforeEach(async () => {
   presenters.fly = presenters.box = () => {};
   folder = mkdtempSync(join(tmpdir(), 'services-'));
   port = 0;
-  now = Date.now;
+  now = sinceMorning;
   await start();
   client = new HeadlessClient(port);
 });

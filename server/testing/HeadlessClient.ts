@@ -12,6 +12,7 @@ import { type ArgName, type Route, routeArgs } from '../../src/defs/protocol/rou
 import { registerModels } from '../../src/model/models';
 import { clock } from '../../src/platform/clock/Clock';
 import { type RawSocket, sockets } from '../../src/platform/net/Socket';
+import { MORNING } from './morning';
 
 const LOCAL = 99999;
 /** Real milliseconds, for only a server that no longer answers ends a wait. A busy machine may take its time. */
@@ -34,7 +35,8 @@ export class HeadlessClient {
   private onEcho: () => void = () => {};
 
   constructor(port: number) {
-    clock.now = Date.now();
+    // All clients share the clock, and a leap would look like a server that no longer answers.
+    clock.now = Math.max(clock.now, MORNING);
     sockets.connect = (address, protocols) => this.connect(address, protocols);
     const here = `//localhost:${port}`;
     usePlatform(new BrowserBridge({ account: here, trace: here, rows: here, secure: false }));

@@ -6,6 +6,7 @@ import { welcomeGuests } from '../players/guests';
 import { openSaves } from '../saves/openSaves';
 import { type Services, type ServiceOptions, startServices } from '../services/startServices';
 import { WebServer } from '../web/WebServer';
+import { sinceMorning } from './morning';
 
 const tables = buildData();
 
@@ -25,7 +26,12 @@ export async function startGame(
   setTableSource({ loaded: (path) => tables[path], remoteUrl: () => '', fetch: () => {} });
   useJson(true);
   const web = new WebServer();
-  const services = startServices(web, { saves: await openSaves(folder), seed: 1, ...options });
+  const services = startServices(web, {
+    saves: await openSaves(folder),
+    seed: 1,
+    now: sinceMorning,
+    ...options,
+  });
   await welcomeGuests(guests, services, services.clock.now());
   const port = await web.listen(0);
   return {

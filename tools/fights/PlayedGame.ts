@@ -6,6 +6,7 @@ import { languageTable } from '../../content/texts';
 import { clientConfig } from '../../server/clientConfig';
 import { type Services, startServices } from '../../server/services/startServices';
 import { HeadlessClient } from '../../server/testing/HeadlessClient';
+import { MORNING } from '../../server/testing/morning';
 import { WebServer } from '../../server/web/WebServer';
 import { Game } from '../../src/core/app/Game';
 import { Scene } from '../../src/core/screen/Scene';
@@ -38,8 +39,7 @@ export class PlayedGame {
 
   static async start(): Promise<PlayedGame> {
     const web = new WebServer();
-    // The server opens on the day on which the services start.
-    clock.now = Date.now();
+    clock.now = MORNING;
     const services = startServices(web, { seed: SEED, now: () => clock.now });
     const client = new HeadlessClient(await web.listen(0));
     Game.instance.config.openMap = clientConfig.openMap;

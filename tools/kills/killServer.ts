@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { features } from '../../server/features';
 import { openSaves } from '../../server/saves/openSaves';
-import { serverTime } from '../../server/services/serverDay';
+import { MORNING } from '../../server/testing/morning';
 import { PlainLink } from '../../server/testing/PlainLink';
 import { Playground } from '../../server/testing/Playground';
 import { random } from '../../src/platform/clock/random';
@@ -13,8 +13,6 @@ import { ServerProcess } from './ServerProcess';
 import { settle, type Villager } from './settle';
 import { sumsOf } from './sums';
 
-/** On a Tuesday morning nothing happens by itself. */
-const NOW = serverTime('2027-01-05T10:00');
 /** The server dies after at most so many answers, and so many milliseconds more. */
 const MOST = { answers: 300, milliseconds: 20 };
 
@@ -29,7 +27,7 @@ interface Report {
 const names = Object.keys(deeds) as DeedName[];
 
 const openGround = async (folder: string): Promise<Playground> =>
-  new Playground(NOW, features, await openSaves(folder));
+  new Playground(MORNING, features, await openSaves(folder));
 
 /** What the saves say: what each player has done, and the sums. */
 async function report(folder: string, villagers: readonly Villager[]): Promise<Report> {
@@ -83,7 +81,7 @@ export async function* killServer(times: number): AsyncGenerator<{ answers: numb
       const server = next;
       next = new ServerProcess();
       cpSync(first, copy, { recursive: true });
-      const port = await server.start(copy, NOW);
+      const port = await server.start(copy, MORNING);
       const links = await Promise.all(
         villagers.map(({ accountId, keys }) => PlainLink.connect(port, accountId, keys)),
       );

@@ -9,6 +9,7 @@ import type { Player } from '../../players/Player';
 import { copiesOf } from '../../players/story';
 import type { Services } from '../../services/startServices';
 import { HeadlessClient } from '../../testing/HeadlessClient';
+import { MORNING } from '../../testing/morning';
 import { type RunningGame, startGame } from '../../testing/startGame';
 
 const user = dsConsts.UserEntity;
@@ -24,11 +25,11 @@ let game: RunningGame;
 let services: Services;
 let client: HeadlessClient;
 let player: Player;
-let ahead: number;
+let now: number;
 
 beforeEach(async () => {
-  ahead = 0;
-  game = await startGame({ now: () => Date.now() + ahead });
+  now = MORNING;
+  game = await startGame({ now: () => now });
   ({ services } = game);
   client = new HeadlessClient(game.port);
   await client.enter('Register', 'mo');
@@ -72,7 +73,7 @@ test('a dungeon opens some times a day, more often for money or with a card', as
     code.noCopyTimes1,
     4980,
   ]);
-  player.user[user.buff][WEEK_CARD] = [0, Date.now() + 48 * HOUR];
+  player.user[user.buff][WEEK_CARD] = [0, now + 48 * HOUR];
   player.settle();
   expect([await win(GARDEN), await win(GARDEN), await win(GARDEN)]).toEqual([
     undefined,
@@ -80,7 +81,7 @@ test('a dungeon opens some times a day, more often for money or with a card', as
     code.noCopyTimes1,
   ]);
   expect(copiesOf(player, kind.vip7)[copy.timesPerDay]).toEqual({ [kind.vip7]: -1 });
-  ahead += 24 * HOUR;
+  now += 24 * HOUR;
   expect(await win(GARDEN)).toBe(undefined);
 });
 
@@ -120,10 +121,10 @@ test('the tower is climbed floor by floor with strength that comes back', async 
     code.copyNotPass,
   ]);
   expect([strength(), player.user[user.highPaTa]]).toEqual([full - 12, 1]);
-  ahead += HOUR;
+  now += HOUR;
   await client.ask('a_user_heartbeat');
   expect(strength()).toBe(full - 2);
-  ahead += HOUR;
+  now += HOUR;
   await client.ask('a_user_heartbeat');
   expect(strength()).toBe(full);
 

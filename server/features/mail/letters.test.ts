@@ -9,6 +9,7 @@ import { cmdID as mailCommand } from '../../../src/defs/models/mailEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { HeadlessClient } from '../../testing/HeadlessClient';
+import { MORNING } from '../../testing/morning';
 import { type RunningGame, startGame } from '../../testing/startGame';
 
 const DAY = 86_400_000;
@@ -20,7 +21,7 @@ let clients: HeadlessClient[];
 let now: number;
 
 beforeEach(async () => {
-  now = Date.now();
+  now = MORNING;
   game = await startGame({ now: () => now }, 'novice:one,master:two');
   ({ port } = game);
   clients = [];

@@ -20,6 +20,7 @@ import { clock } from '../../../src/platform/clock/Clock';
 import type { Player } from '../../players/Player';
 import type { Services } from '../../services/startServices';
 import { HeadlessClient } from '../../testing/HeadlessClient';
+import { MORNING } from '../../testing/morning';
 import { type RunningGame, startGame } from '../../testing/startGame';
 import { recordOf, renew, taskOf } from './taskRecord';
 
@@ -37,7 +38,7 @@ let tasks: TaskEntity;
 let now: number;
 
 beforeEach(async () => {
-  now = Date.now();
+  now = MORNING;
   game = await startGame({ now: () => now }, 'novice:one,master:two');
   ({ services } = game);
   client = new HeadlessClient(game.port);

@@ -9,6 +9,7 @@ import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { clock } from '../../../src/platform/clock/Clock';
 import type { UserEntity } from '../../../src/model/user/UserEntity';
 import { HeadlessClient } from '../../testing/HeadlessClient';
+import { MORNING } from '../../testing/morning';
 import { type RunningGame, startGame } from '../../testing/startGame';
 
 const HOUR = 3_600_000;
@@ -20,7 +21,7 @@ let now: number;
 let port: number;
 
 beforeEach(async () => {
-  now = Date.now();
+  now = MORNING;
   game = await startGame({ now: () => now }, 'novice:one,master:two');
   ({ port } = game);
   client = new HeadlessClient(port);
