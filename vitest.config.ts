@@ -2,6 +2,9 @@ import { defineConfig } from 'vitest/config';
 
 const testsIn = (rooms: string): string[] => [`{${rooms}}/**/*.test.ts`];
 
+/** Only ends what hangs, so it is far beyond what the longest test takes on a slow and busy machine. */
+const LIMIT = 10 * 60_000;
+
 export default defineConfig({
   test: {
     setupFiles: ['tools/testing/failOnErrors.ts'],
@@ -10,9 +13,9 @@ export default defineConfig({
     pool: 'threads',
     // A thread for each file would load the same libraries again and again, which takes longer than most tests.
     isolate: false,
-    // Only for what hangs: beside other work the longest tests take a minute.
-    testTimeout: 120_000,
-    hookTimeout: 60_000,
+    testTimeout: LIMIT,
+    hookTimeout: LIMIT,
+    expect: { poll: { timeout: LIMIT } },
     experimental: { fsModuleCache: true },
     projects: [
       // There is one clock, one stage and one player in a client, so each file gets a client of its own.

@@ -158,7 +158,7 @@ test('while nothing can be saved, answers wait; they go out in their order when 
     .register('late', 'secret')
     .then((account) => game.services.accounts.giveKeys(account))
     .then(() => answers.push('late'));
-  await vi.waitFor(() => expect(full.mock.calls.length).toBeGreaterThan(1), 5000);
+  await expect.poll(() => full.mock.calls.length).toBeGreaterThan(1);
   expect([answers, errors.mock.calls.length]).toEqual([[], 1]);
   await expect(startGame({ folder })).rejects.toThrow('Another server');
   full.mockRestore();

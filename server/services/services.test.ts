@@ -178,17 +178,14 @@ test('a link that asks and never reads is ended', async () => {
   // Long answers fill the link sooner, and cost less than many.
   for (const { user: record } of services.players.all())
     record[dsConsts.UserEntity.nickName] = 'mo'.repeat(50_000);
-  let time = Date.now();
+  let time = now();
   now = () => (time += 100);
   link.socket.on('error', () => {}).pause();
-  await vi.waitFor(
-    () => {
-      for (let i = 0; i < 20 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
-      expect(link.socket.readyState).not.toBe(WebSocket.OPEN);
-    },
-    // Only for what hangs: megabytes of answers fill the link, which takes a busy machine its time.
-    { timeout: 110_000, interval: 10 },
-  );
+  const askMore = (): number => {
+    for (let i = 0; i < 20 && link.socket.readyState === WebSocket.OPEN; i++) void link.enter();
+    return link.socket.readyState;
+  };
+  await expect.poll(askMore, { interval: 10 }).not.toBe(WebSocket.OPEN);
 });
 
 test.each([

@@ -83,4 +83,4 @@ test('an hour of fighting leaves nothing behind', async () => {
     waiting,
   ]);
   expect([...Animation.urlRefMap].filter(([, users]) => users > 0)).toEqual([]);
-}, 300_000);
+});

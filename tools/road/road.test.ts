@@ -27,4 +27,4 @@ test('a newcomer gets through the tutorial and the first entrusts, and meets som
   } finally {
     await journey.close();
   }
-}, 180_000);
+});

@@ -21,8 +21,6 @@ import { activities } from './activities';
 
 const { UserEntity: user } = dsConsts;
 const IN_ROW = 8;
-/** Sixteen weeks go by, also on a busy machine. */
-const TIME = { timeout: 90_000 };
 /** In the morning, and while the world boss has an icon as well as the events of the day. */
 const HOURS = [10, 20.75];
 
@@ -37,7 +35,7 @@ test.each<[string, Career, string[], typeof climb?]>([
   ['who has renamed himself as little at a higher level', { ...NOVICE, level: 120 }, ['changeName']],
   ['to whom everything is open', MASTER, ['mainAct']],
   ['who pays and grows, but keeps his name', { ...NOVICE, level: 30 }, ['changeName'], climb],
-])('the icons above the field take one row for a player %s', TIME, (_who, career, always, live) => {
+])('the icons above the field take one row for a player %s', (_who, career, always, live) => {
   const data = buildData();
   setTableSource({ loaded: (path) => data[path], remoteUrl: () => '', fetch: () => {} });
   useJson(true);

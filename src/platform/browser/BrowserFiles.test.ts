@@ -15,13 +15,14 @@ test('a file that the server still makes is asked for again; a missing one is an
   vi.stubGlobal('fetch', fetched);
 
   const text = browserFiles.text('slow.json');
-  await vi.waitFor(() => expect(fetched).toHaveBeenCalledTimes(1));
+  await expect.poll(() => fetched).toHaveBeenCalledTimes(1);
   clock.advance(1900);
   expect(fetched).toHaveBeenCalledTimes(1);
-  await vi.waitFor(() => {
+  const fetchedLater = (): typeof fetched => {
     clock.advance(200);
-    expect(fetched).toHaveBeenCalledTimes(2);
-  });
+    return fetched;
+  };
+  await expect.poll(fetchedLater).toHaveBeenCalledTimes(2);
   expect(await text).toBe('ready');
   const missing = await browserFiles.text('gone.json').catch((error: unknown) => error);
   expect(missing).toEqual(new Error('404 Not Found'));

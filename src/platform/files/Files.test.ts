@@ -51,7 +51,7 @@ test('files fetched ahead come a few at a time, but one that is needed comes at 
   files.loadAll(['a', 'b', 'c', 'd', 'e', 'f'], undefined, undefined, { priority: AHEAD });
   expect([...asked.keys()]).toEqual(['a', 'b', 'c']);
   asked.get('a')!('');
-  await vi.waitFor(() => expect([...asked.keys()]).toEqual(['a', 'b', 'c', 'd']));
+  await expect.poll(() => [...asked.keys()]).toEqual(['a', 'b', 'c', 'd']);
   files.load('f');
   expect([...asked.keys()]).toEqual(['a', 'b', 'c', 'd', 'f']);
 });
