@@ -87,6 +87,9 @@ function withDots(button: StageNode): Area {
   };
 }
 
+const fitsCircle = ({ width, height }: StageNode, radius: number): boolean =>
+  width < height * tapCorners.from && height <= 2 * radius;
+
 /** The mask over the whole screen with the hole in it, and above it all that points at the hole. */
 export class GuideLayers {
   private readonly mask = new StageNode();
@@ -186,16 +189,16 @@ export class GuideLayers {
   }
 
   /**
-   * A circle, or corners: around a wide button the circle would lie on what stands above and below, and at the side of
-   * the screen it would be cut.
+   * A circle, or corners: around a wide button the circle would lie on what stands above and below, across a high one it
+   * would hide what that shows, and at the side of the screen it would be cut.
    */
   private surround(step: GuideStep): void {
     const { circle } = this;
     const [x, y] = [step.x, step.y + shiftOf(step)];
     const radius = step.radius + LINE;
     const isCut = x < radius || x > stage.width - radius;
-    const button = this.findButton(x, y, isCut ? 0 : tapCorners.from);
-    if (button) {
+    const button = this.findButton(x, y);
+    if (button && (isCut || !fitsCircle(button, radius))) {
       const { left, top, right, bottom } = withDots(button);
       const size = { width: right - left, height: bottom - top };
       circle.moveTo((left + right) / 2, (top + bottom) / 2);
@@ -211,15 +214,15 @@ export class GuideLayers {
     this.drawn = areaOf(circle);
   }
 
-  /** The button whose middle lies there, if it is so many times as wide as high. */
-  private findButton(x: number, y: number, wide: number): StageNode | undefined {
+  /** The button whose middle lies there. */
+  private findButton(x: number, y: number): StageNode | undefined {
     const { mask } = this;
     const { mouseEnabled } = mask;
     mask.mouseEnabled = false;
     // On tall displays the stage begins further down than the screen.
     const { target } = hitTest(stage, x + stage.x, y + stage.y);
     mask.mouseEnabled = mouseEnabled;
-    if (!target || target.width < target.height * wide) return;
+    if (!target) return;
     const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });
     return Math.hypot(middle.x - x, middle.y - y) <= OFF ? target : undefined;
   }

@@ -161,6 +161,7 @@ test.each([
   ['on a tall display, too, where the stage begins further down', 180, 72, [192, 84], 120],
   ['at the edge of the screen they end there', 200, 72, [206, 84], 0],
   ['a round button has a circle, as large as the hole', 80, 80, [126, 126], 0],
+  ['a high one, which a circle would lie across, has corners', 120, 150, [132, 162], 0],
 ])('%s', (_what, width, height, size, above) => {
   stage.y = above;
   target.setSize(width, height);
