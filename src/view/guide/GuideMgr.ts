@@ -26,7 +26,7 @@ import { traceShown, traceStart, traceStep } from './guideTraces';
 const NONE = -1;
 
 const AUTO_START = 300;
-const COVER_CHECK = 250;
+const FREE_CHECK = 250;
 /** The press that has begun a guide must not answer its first step. */
 const LISTEN = 120;
 /** A screen that has not come after so long without any loading was refused or has failed. */
@@ -169,9 +169,9 @@ export class GuideMgr extends Model implements Guider {
       checker.check(guide);
       return;
     }
-    // Nobody speaks of a field that cannot be seen yet.
-    if (checker && LoadingCover.hidesScene) {
-      clock.timers.once(COVER_CHECK, this, this.laterStart, guide);
+    // Nobody speaks of a field that cannot be seen yet, nor under a dialog that is on its way.
+    if (checker && (LoadingCover.hidesScene || sinceScreenLoad() === 0)) {
+      clock.timers.once(FREE_CHECK, this, this.laterStart, guide);
       return;
     }
     this.m_guideInfo = guide;

@@ -214,6 +214,18 @@ test('a screen that is slow to load is waited for, until its loading has failed'
 
 test('taps that an indicator swallows do not end the guide', () => {
   arrive({ stage: 2 }, 10_001);
+test('no guide begins while a dialog is on its way', () => {
+  let fail = (): void => {};
+  vi.spyOn(files, 'load').mockImplementationOnce((_path, done) => void (fail = () => done?.(undefined)));
+  dialogs.open('zel/Slow.scene');
+  arrive();
+  clock.advance(6 * SECOND);
+  expect(manager.isGuiding).toBe(false);
+  fail();
+  clock.advance(SECOND);
+  expect(manager.isGuiding).toBe(true);
+});
+
   target.offAll();
   const indicator = Object.assign(new BaseDialog(), { isIndicator: true });
   dialogs.show(indicator);
