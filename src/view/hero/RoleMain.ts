@@ -78,6 +78,12 @@ export class RoleMain extends heroPage(RoleMainUI, {
     this.m_tipPart = params?.tipPart;
   }
 
+  /** Whoever comes back from a dialog has seen the circle, also when the list is still the same. */
+  override onRefresh(): void {
+    this.m_img_Tip.visible = false;
+    super.onRefresh();
+  }
+
   override onDestroy(): void {
     this.m_pulse.stop();
     super.onDestroy();

@@ -3,9 +3,11 @@ import { clock } from '../../platform/clock/Clock';
 import { scenes } from '../../platform/screen/scenes';
 import { classes } from '../../platform/layout/ClassRegistry';
 import { Game } from '../../core/app/Game';
+import { uncover } from '../../core/base/renewal';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
+import { heroEquipIndexKey } from '../../defs/enums/equipment';
 import { getItemById } from '../../defs/tables/access';
 import { cfg_t_skill } from '../../defs/tables/columns';
 import { setLangTexts } from '../../defs/util/lang';
@@ -85,6 +87,19 @@ test('a page shows the hero who is selected, and only the hub returns to the fir
   hub.destroy();
   serve();
   expect(heroes.selectedIndex).toBe(0);
+});
+
+test('the circle around a slot goes when a dialog above has closed, also when the equipment is the same', () => {
+  useGame();
+  Game.getEntity('heroManagerEntity').init({}, [{ 1: 7, 3: 1, 13: [0, 100] }]);
+  const page = scenes.add(new RoleMain());
+  page.onOpened({ tipPart: heroEquipIndexKey.ring1 });
+  serve();
+  const before = page.m_img_Tip.visible;
+  uncover(() => page.onRefresh());
+  serve();
+  expect([before, page.m_img_Tip.visible]).toEqual([true, false]);
+  page.destroy();
 });
 
 test('a guide hears of taps on the equipment, not of those on the crystals', () => {
