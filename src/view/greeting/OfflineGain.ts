@@ -29,7 +29,9 @@ export class OfflineGain extends OfflineGainUI {
   private m_data: OfflineGains | undefined;
 
   override onOpened(gains: OfflineGains): void {
-    if (GuideMgr.instance?.isGuiding) {
+    const guides = GuideMgr.instance;
+    // Hints give way to dialogs by themselves.
+    if (guides?.isGuiding && !guides.introducer.isShowing) {
       this.destroy();
       return;
     }

@@ -46,6 +46,11 @@ export class Introducer extends GuideChecker {
     Game.instance.on(GameEvent.evt_guideClickResp, this.onTap, this);
   }
 
+  /** Whether the guide that shows is an introduction, which leaves by itself when a dialog opens. */
+  get isShowing(): boolean {
+    return this.shown !== undefined;
+  }
+
   /** Tells the player's level, at first and whenever it rises. */
   reach(level: number): void {
     for (let passed = (this.level ?? level) + 1; passed <= level; passed++) {
@@ -64,6 +69,7 @@ export class Introducer extends GuideChecker {
 
   private onGuideDone(_isAborted: boolean, guideId?: number): void {
     clock.timers.clear(this, this.watch);
+    this.shown = undefined;
     this.waiting = this.waiting.filter(({ id }) => id !== guideId);
     this.onNeedReCheck();
   }
