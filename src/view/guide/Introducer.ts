@@ -1,14 +1,17 @@
 import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
+import { id_c_open as open } from '../../defs/tables/rowIds';
+import { getOpenConditon } from '../../defs/util/rowReaders';
 import { player } from '../../model/player';
 import { clock } from '../../platform/clock/Clock';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
-import type { Point } from '../../platform/node/geometry';
+import type { StageNode } from '../../platform/node/StageNode';
 import { DESIGN_WIDTH } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { fieldColumns } from '../hud/fieldColumns';
 import { GuideChecker, type Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, type GuideStep } from './guideInfo';
+import { areaOf } from './legible';
 
 /** The guide that belongs to level n has this id and n. */
 const FIRST = 10_200;
@@ -30,14 +33,31 @@ function lifted(guide: GuideInfo): GuideInfo {
   return { ...guide, steps };
 }
 
-const isAt = ({ x, y, radius }: GuideStep, point: Point): boolean =>
-  Math.hypot(point.x - x, point.y - y) <= radius;
+function liesOn(button: StageNode, { x, y }: GuideStep): boolean {
+  const { left, top, right, bottom } = areaOf(button);
+  return x >= left && x <= right && y >= top && y <= bottom;
+}
+
+/** These show before what is behind them opens. Whoever has only looked in still hears of it. */
+const OPENINGS: Readonly<Record<string, number | undefined>> = {
+  Employ: open.mercenary,
+  Pk: open.pkOut,
+  Boss: open.teamBoss,
+  Devil: open.devilField,
+};
+
+function isClosed({ name }: StageNode): boolean {
+  const opening = OPENINGS[name];
+  return opening !== undefined && !player().checkOpen(getOpenConditon(opening)).isOpen;
+}
 
 /** Shows each button beside the field when what is behind it opens, one after the other. */
 export class Introducer extends GuideChecker {
   private level: number | undefined;
   private waiting: GuideInfo[] = [];
   private shown: { id: number; since: number } | undefined;
+  /** The buttons that the player has tapped. */
+  private readonly known = new Set<StageNode>();
 
   constructor(guider: Guider) {
     super(guider);
@@ -55,7 +75,7 @@ export class Introducer extends GuideChecker {
   reach(level: number): void {
     for (let passed = (this.level ?? level) + 1; passed <= level; passed++) {
       const guide = getGuideInfo(FIRST + passed);
-      if (guide) this.waiting.push(guide);
+      if (guide && !this.isKnown(guide)) this.waiting.push(guide);
     }
     this.level = level;
     this.onNeedReCheck();
@@ -63,8 +83,14 @@ export class Introducer extends GuideChecker {
 
   /** Whoever finds a button by himself need not hear of it. */
   private onTap(notice?: PointerNotice): void {
-    if (!notice || !fieldColumns.hold(notice.target)) return;
-    this.waiting = this.waiting.filter((guide) => !isAt(lifted(guide).steps[0], notice));
+    if (!notice || !fieldColumns.hold(notice.target) || isClosed(notice.target)) return;
+    this.known.add(notice.target);
+    this.waiting = this.waiting.filter((guide) => !this.isKnown(guide));
+  }
+
+  private isKnown(guide: GuideInfo): boolean {
+    const [step] = lifted(guide).steps;
+    return [...this.known].some((button) => liesOn(button, step));
   }
 
   private onGuideDone(_isAborted: boolean, guideId?: number): void {

@@ -36,6 +36,7 @@ import { LoadingCover } from '../../battle/LoadingCover';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { WornAbove } from '../equip/WornAbove';
+import { OfflineGain } from '../greeting/OfflineGain';
 import { fieldColumns } from '../hud/fieldColumns';
 import { findRoom } from './findRoom';
 import { GuideLayers } from './GuideLayers';
@@ -61,6 +62,7 @@ const user = {
   isInForceGuide: () => user.done < 10_006,
   setGuide: (id: number) => (user.done = id),
   getItemNum: () => 0,
+  checkOpen: () => ({ isOpen: false }),
   get: () => 7,
 };
 const pets = { getUnlockedPetIndex: () => 0 };
@@ -212,8 +214,6 @@ test('a screen that is slow to load is waited for, until its loading has failed'
   expect(manager.isGuiding).toBe(false);
 });
 
-test('taps that an indicator swallows do not end the guide', () => {
-  arrive({ stage: 2 }, 10_001);
 test('no guide begins while a dialog is on its way', () => {
   let fail = (): void => {};
   vi.spyOn(files, 'load').mockImplementationOnce((_path, done) => void (fail = () => done?.(undefined)));
@@ -226,6 +226,8 @@ test('no guide begins while a dialog is on its way', () => {
   expect(manager.isGuiding).toBe(true);
 });
 
+test('taps that an indicator swallows do not end the guide', () => {
+  arrive({ stage: 2 }, 10_001);
   target.offAll();
   const indicator = Object.assign(new BaseDialog(), { isIndicator: true });
   dialogs.show(indicator);
@@ -314,14 +316,38 @@ test.each([
   expect(manager.isGuiding).toBe(isAgain);
 });
 
-test('whoever has found a button by himself is not told of it', () => {
+test.each([
+  ['is not told of it', 21, 'Task', false],
+  ['long ago is not told of it either', 20, 'Task', false],
+  ['is told when more than a first look is open to him', 20, 'Employ', true],
+])('whoever has found a button by himself %s', (_what, level, name, isTold) => {
   user.done = 10_006;
+  target.name = name;
   fieldColumns.lift('left', target);
   manager.introducer.reach(20);
-  manager.introducer.reach(21);
+  manager.introducer.reach(level);
   answer();
+  manager.introducer.reach(21);
   clock.advance(5 * SECOND);
-  expect(manager.isGuiding).toBe(false);
+  target.name = '';
+  expect(manager.isGuiding).toBe(isTold);
+});
+
+test.each([
+  ['covers an introduction', () => manager.introducer.reach(21), true],
+  ['gives way to a guide', () => manager.start(10_222), false],
+])('the report of the time away %s', (_what, begin, stays) => {
+  useLayouts();
+  user.done = 10_006;
+  manager.introducer.reach(20);
+  begin();
+  clock.advance(2 * SECOND);
+  expect(manager.isGuiding).toBe(true);
+  const report = new OfflineGain();
+  dialogs.show(report, false, { offlineTime: 0 });
+  clock.advance(SECOND);
+  expect([report.destroyed, manager.isGuiding]).toEqual([!stays, !stays]);
+  dialogs.close(report);
 });
 
 test('whoever is led out of a page in the middle of the tutorial still gets the rest of it', () => {
