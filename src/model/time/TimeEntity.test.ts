@@ -6,6 +6,7 @@ import { Emitter } from '../../core/base/Emitter';
 import { setStandard } from '../../core/base/serverClock';
 import { cmdDispather } from '../../core/model/CmdDispatcher';
 import { doCmd } from '../../core/model/commands';
+import { NEWS } from '../../core/model/Model';
 import { TimeActiveType as kind } from '../../defs/enums/app';
 import { BossBattleType as boss } from '../../defs/enums/battle';
 import { prop_TimeEntity as key } from '../../defs/models/timeEntity';
@@ -149,6 +150,18 @@ test.each([
     expect(sent).toEqual(['address', 'cmd_time_syncTime', 'cmd_time_syncTime']);
   },
 );
+
+test('the opening and the end of a feature are news, entering is none', () => {
+  let news = 0;
+  time.on(NEWS, () => news++, undefined);
+  time.enterDone = true;
+  const heard = [11, 11.5, 12, 12.5, 13.1, 13.2].map((hour) => {
+    enter(3, hour, HOURS);
+    time.run();
+    return news;
+  });
+  expect(heard).toEqual([0, 0, 1, 1, 2, 2]);
+});
 
 test('a gift stands before a better piece, and that before a boss; bosses wait for the field', () => {
   enter(3, 3);

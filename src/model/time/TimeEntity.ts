@@ -107,6 +107,8 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   isAddressKnown = false;
   private addressAsked = -Infinity;
   private midEvent: MidEvent | undefined;
+  /** The timed features that were open at the last look; nothing before the first one. */
+  private openFeatures: string | undefined;
   private readonly topIcons = new TopIcons();
   private readonly offers = new QuickOffers();
 
@@ -176,14 +178,14 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   /** An exception in one step does not stop the others. */
   run(): void {
     if (!this.enterDone) return;
-    const { checkTopIcon, checkMidIcon, tellAbyssBoss, checkQuick, checkCSBattleServer, checkSync } = this;
     for (const step of [
-      checkTopIcon,
-      checkMidIcon,
-      tellAbyssBoss,
-      checkQuick,
-      checkCSBattleServer,
-      checkSync,
+      this.checkTopIcon,
+      this.checkMidIcon,
+      this.tellAbyssBoss,
+      this.checkOpenFeatures,
+      this.checkQuick,
+      this.checkCSBattleServer,
+      this.checkSync,
     ])
       guard(this, step);
   }
@@ -205,6 +207,14 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   private tellAbyssBoss(): void {
     const { isOpen } = this.checkTimeLimitOpen(TimeActiveType.endlessAbyssBoss);
     this.tell('cp_endlessAbyssBoss', { isOpen, userLv: player().getLvl() });
+  }
+
+  /** Screens that say what is open ask anew when that changes. */
+  private checkOpenFeatures(): void {
+    const isOpen = (kind: number): boolean => this.checkTimeLimitOpen(kind).isOpen;
+    const open = Object.values(TimeActiveType).filter(isOpen).join();
+    if (open !== (this.openFeatures ?? open)) this.tellNews();
+    this.openFeatures = open;
   }
 
   private checkQuick(): void {

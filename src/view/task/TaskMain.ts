@@ -7,6 +7,7 @@ import { CommonState } from '../../defs/consts/states';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import { cmdID as wallCommand, prop_CYBEntity } from '../../defs/models/cybEntity';
 import { cmdID, prop_TaskEntity } from '../../defs/models/taskEntity';
+import { prop_TimeEntity } from '../../defs/models/timeEntity';
 import { screens } from '../../defs/screens/screens';
 import { getResPath } from '../../defs/util/resPath';
 import type { TimedRow } from '../../model/copy/timedPlays';
@@ -63,6 +64,7 @@ export class TaskMain extends TaskMainUI {
     this.watch('taskEntity', prop_TaskEntity);
     this.watch('cybEntity', prop_CYBEntity);
     this.watch('copyEntity', prop_CopyEntity);
+    this.watch('timeEntity', prop_TimeEntity);
   }
 
   override onEnable(): void {

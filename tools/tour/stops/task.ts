@@ -16,7 +16,13 @@ export default {
     .tap('sure', 'Task')
     .see(['m_list_Task', '新的一天', '完成'], ['m_txt_DailyPoint', /^0$/]),
   'the wall is raised': tasks.tap('次元壁', 'Upgrade').see('次元壁2级'),
-  'plays of certain hours': tasks.at('Sun 20:05').tap('限时玩法').see('CopyLimitItem'),
+  'plays of certain hours open and close while their list shows': tasks
+    .at('Tue 20:59')
+    .tap('限时玩法')
+    .see(['m_list_Limit', 2, '21:00开启'], ['m_list_Limit', 3, '进入'])
+    .wait(70)
+    .see(['m_list_Limit', 2, '进入'], ['m_list_Limit', 3, '已结束'])
+    .photo('hours'),
   'an entrust from its letter to its reward': master
     .tap('Entrust')
     .photo('letter')
