@@ -6,9 +6,22 @@ import { register } from './register';
 const FIRST_GOLD = '1000';
 const PATIENCE = 60_000;
 
-/** A newcomer registers, enters the game, and sees the heroes bring home the first loot. */
+const NOTE_OFFERS = `
+  navigator.credentials.store = async ({ id, password }) => {
+    globalThis.offered = id + ' ' + password;
+  };
+`;
+
+/**
+ * A newcomer registers and enters the game; the browser is offered to remember him, and the heroes bring home the first
+ * loot.
+ */
 export async function firstWave(page: Page, address: string): Promise<void> {
+  await page.addInitScript(NOTE_OFFERS);
   await register(page, address, 'moonrise');
+  const offered = await page.evaluate('globalThis.offered');
+  if (offered !== 'moonrise moonrise')
+    throw new Error(`the password manager was offered "${String(offered)}"`);
   await waitFor(page, FIRST_GOLD);
   await page.waitForFunction(
     (gold) =>

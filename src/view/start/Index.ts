@@ -165,6 +165,9 @@ export class Index extends IndexUI {
 
   on_cmd_account_Register(answer: Answer | null): void {
     if (!answer || answer.errorId !== undefined) return;
+    // What the browser may remember is read from the login form.
+    this.m_txt_Account.text = this.m_txt_NewAccount.text;
+    this.m_txt_Password.text = this.m_txt_NewPassword.text;
     this.m_isNew = true;
     this.m_stk_Info.selectedIndex = Page.server;
   }
