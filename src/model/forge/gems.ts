@@ -24,14 +24,16 @@ export interface EquipGem {
   itemCfg: Row<'t_item'>;
   gemCfg: Row<'c_gem'> | null;
   isMax: boolean;
+  /** The player's level that the next gem asks for. */
+  neededLvl: number;
   needItems: Cost;
 }
 
 /** The player's level that a gem asks for. */
-function neededLevel(gemLvl: number): number {
+function neededLevel(gem: Row<'c_gem'>): number {
   const limits = getItemById(cfg_c_game, id_c_game.gemLvlLimit) ?? [];
   const opening = () => Game.getEntity('userEntity').checkOpen(getOpenConditon(id_c_open.stone)).need;
-  return levelForGem(limits, gemLvl) ?? opening() ?? 0;
+  return levelForGem(limits, gem[c_gem_gemLvl] ?? 0) ?? opening() ?? 0;
 }
 
 const nextOf = (row: Row<'c_gem'> | null) => row && getItemById(cfg_c_gem, row[c_gem_id] + 1);
@@ -40,19 +42,23 @@ const nextOf = (row: Row<'c_gem'> | null) => row && getItemById(cfg_c_gem, row[c
 export const gemming = {
   command: cmdID.equipUpGem,
   route: 'a_hero_upGem',
-  view: ({ part, id, itemCfg, gemCfg }): EquipGem => ({
-    part,
-    id,
-    gem: gemCfg?.[c_gem_id] ?? 0,
-    itemCfg,
-    gemCfg,
-    isMax: !nextOf(gemCfg),
-    needItems: costOf({ item: gemCfg?.[c_gem_itemID] ?? 0, count: gemCfg?.[c_gem_count] }),
-  }),
+  view({ part, id, itemCfg, gemCfg }): EquipGem {
+    const next = nextOf(gemCfg);
+    return {
+      part,
+      id,
+      gem: gemCfg?.[c_gem_id] ?? 0,
+      itemCfg,
+      gemCfg,
+      isMax: !next,
+      neededLvl: next ? neededLevel(next) : 0,
+      needItems: costOf({ item: gemCfg?.[c_gem_itemID] ?? 0, count: gemCfg?.[c_gem_count] }),
+    };
+  },
   obstacle({ gemCfg }) {
     const next = nextOf(gemCfg);
     if (!next) return [code.gemMax];
-    if (neededLevel(next[c_gem_gemLvl] ?? 0) > Game.getEntity('userEntity').getLvl()) return [code.NoLvlOpen];
+    if (neededLevel(next) > Game.getEntity('userEntity').getLvl()) return [code.NoLvlOpen];
     return shortOf(gemCfg?.[c_gem_itemID] ?? 0, gemCfg?.[c_gem_count]);
   },
 } satisfies Track;

@@ -5,11 +5,13 @@ import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
+import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
 import * as column from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { EquipGem } from '../../model/forge/gems';
+import { player } from '../../model/player';
 import { ForgeGemUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showStep } from '../../widgets/controls/upgradePage';
@@ -56,6 +58,7 @@ export class ForgeGem extends ForgeGemUI {
   static url = screens.ForgeGem.url;
 
   private m_part = 0;
+  private m_neededLvl = 0;
 
   private get sockets(): readonly (readonly [Picture, Label, Label])[] {
     return [
@@ -68,10 +71,12 @@ export class ForgeGem extends ForgeGemUI {
 
   override onAwake(): void {
     hangDots(this, { rd_equipGemUp: this.m_btn_Upgrade });
+    this.watch('userEntity', prop_UserEntity);
   }
 
-  dataChanged({ part, gemCfg, isMax, needItems }: EquipGem): void {
+  dataChanged({ part, gemCfg, isMax, neededLvl, needItems }: EquipGem): void {
     this.m_part = part;
+    this.m_neededLvl = neededLvl;
     this.sockets.forEach(([picture, name, gain], i) => {
       const [icon, nameId, nameArgs, property, worth] = STONES[i];
       const value = gemCfg?.[worth] ?? 0;
@@ -86,6 +91,16 @@ export class ForgeGem extends ForgeGemUI {
     });
     showStep(this, isMax ? null : needItems);
     this.m_btn_Upgrade.disabled = isMax;
+    this.lvl = player().getLvl();
+  }
+
+  /** The field may raise it while the page shows. */
+  set lvl(level: number) {
+    const isTooLow = level < this.m_neededLvl;
+    this.m_btn_Upgrade.gray = isTooLow;
+    this.m_btn_Upgrade.label = isTooLow
+      ? getLang(Lang.needsTeamLevel, this.m_neededLvl)
+      : getLang(Lang.upgrade);
   }
 
   onClickUpgrade(): void {

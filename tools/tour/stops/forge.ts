@@ -1,4 +1,5 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { master, novice, type Stops } from '../Stop';
 
 const forge = master.tap('Make');
@@ -19,6 +20,14 @@ export default {
     .tap('Magic')
     .spends(item.gold)
     .photo('enchanting'),
+  'a gem names the level that it waits for, until the player has it': novice
+    .career({ level: 27 })
+    .tap('Make', '宝石')
+    .see(['m_btn_Upgrade', '需等级达到28级'])
+    .with(({ user }) => {
+      user[dsConsts.UserEntity.lvl] = 28;
+    })
+    .see(['m_btn_Upgrade', '升级']),
   refining: forge.tap('Refine').tap('Refine').see('精炼等级：1'),
   'what is lacking says where it is found': novice
     .lacks(item.intensify)
