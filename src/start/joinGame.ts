@@ -14,7 +14,7 @@ const LAYOUTS = 'layouts.json';
 export async function joinGame(game: Game): Promise<void> {
   const layouts = await new Promise((done) => files.load(LAYOUTS, done));
   if (!layouts) throw new Error('the layouts did not come');
-  if (globalThis.nativeShell) await loadDefinitions();
+  await loadDefinitions();
   useLayouts(LAYOUTS);
   registerGameClasses();
   registerModels();

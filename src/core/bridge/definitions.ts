@@ -1,8 +1,23 @@
 import type { gc } from '../../defs/gc';
+import type { HookName } from './Hooks';
+import { platform } from './platform';
 
-/** Every shared definition by its name. They are large, so they come only where a shell has hooks that read them. */
+/** The hooks that read the definitions. */
+const READERS: readonly HookName[] = [
+  'fixed_changeName',
+  'fixed_chatSend',
+  'fixed_checkOpen',
+  'fixed_dayLimitRecharge',
+  'fixed_feeding',
+  'fixed_guildEstablishGuild',
+  'fixed_guildName',
+  'fixed_saveGuildNotice',
+  'fixed_userName',
+];
+
+/** Every shared definition by its name. They are large, so they come only where the bridge has hooks that read them. */
 export let definitions: typeof gc;
 
 export async function loadDefinitions(): Promise<void> {
-  definitions = (await import('../../defs/gc')).gc;
+  if (READERS.some((hook) => platform[hook])) definitions = (await import('../../defs/gc')).gc;
 }
