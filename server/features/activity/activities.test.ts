@@ -18,6 +18,7 @@ import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
 import { payments } from '../recharge/payments';
 import { activities } from './activities';
+import { buy } from './claiming';
 import { doneIn, STANDINGS } from './doings';
 import { drawPrizes, win } from './drawing';
 import { Run } from './Run';
@@ -160,6 +161,17 @@ test('a limit holds however the purchases are split, until the week is over', ()
   expect(anna.player.count(goods.goldenKey)).toBe(keys + 5);
   comeBack('2027-01-11T00:00');
   expect(claim('weekLimitShop', '1_5')).toBeUndefined();
+});
+
+test('a row with the limit 0 is used up, and one without a limit is not', () => {
+  begin('2027-01-04T10:00');
+  const sell = (num?: number) =>
+    refusalOf(() =>
+      ground.game.actFor(anna.player, (call) =>
+        buy(Run.of(call, 'weekLimitShop')!, [{ items: [], costItems: [], num }], 0, []),
+      ),
+    );
+  expect([sell(0), sell()]).toEqual(['overBuyTimes', undefined]);
 });
 
 test('an activity is closed below its level', () => {

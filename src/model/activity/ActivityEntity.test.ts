@@ -106,9 +106,25 @@ test.each([
   ['itemExchange', 0, false],
   ['itemExchange', undefined, true],
   ['dropItemExchange', 0, true],
+  ['twoWeekTurnTable', 0, false],
+  ['twoWeekTurnTable', undefined, true],
+  ['carnival', 0, false],
+  ['carnival', undefined, true],
 ] as const)('a row of %s with the limit %s has a dot: %s', (kind, num, hasDot) => {
-  list(offer(kind, { exchange: [{ items: [], costItems: [], num }] }));
-  expect(model.getActivityByType(type[kind])!.check()).toBe(hasDot);
+  useTables({ t_item: { [TICKET]: {} } });
+  const price = { costItemId: TICKET, rewardUp: { costItems: [[TICKET, 1]] } };
+  list(
+    offer(kind, {
+      ...price,
+      tasks: [],
+      challenge: [],
+      reward: [],
+      exchange: [{ items: [[TICKET, 1]], costItems: [], num }],
+    }),
+  );
+  advance(kind, {});
+  const dots: unknown[] = model.getActivityByType(type[kind])!.getList();
+  expect(dots.flat().includes(true)).toBe(hasDot);
 });
 
 test('what progress finishes leaves the lists at once, and other progress leaves them alone', () => {

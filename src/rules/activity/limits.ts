@@ -12,10 +12,10 @@ export const FREE_DRAWS = { hours: 8, most: 2 };
 export const SCORE_FOR_TICKET = 10;
 export const TARGET_DAYS = 7;
 
-/** How often a row can be had in all. */
-export const capOf = ({ num }: { num?: number }): number => num || ANY_TRADES;
-/** In collections 0 means that a row cannot be had any more. */
-export const collectCapOf = ({ num = ANY_TRADES }: { num?: number }): number => num;
+/** How often a row can be had in all. 0 means that it cannot be had any more. */
+export const capOf = ({ num = ANY_TRADES }: { num?: number }): number => num;
+/** For what bosses drop 0 means that there is no limit. */
+export const dropCapOf = ({ num }: { num?: number }): number => num || ANY_TRADES;
 export const drawCapOf = ({ num }: { num?: number }): number => num || ANY_DRAWS;
 export const packsADay = ({ num }: { num?: number }): number => num ?? PACKS_A_DAY;
 export const usedOf = (counts: Readonly<ByRow> | null | undefined, row: number): number => counts?.[row] ?? 0;

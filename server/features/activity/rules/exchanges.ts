@@ -3,7 +3,7 @@ import { DRAGON_DROPS, GIFT_DAYS } from '../../../../content/activities/exchange
 import { mailTypeKey } from '../../../../src/defs/enums/mail';
 import { fakeDataTypeKey } from '../../../../src/defs/enums/shop';
 import { dsConsts } from '../../../../src/defs/protocol/dsConsts';
-import { collectCapOf, fitsLevels } from '../../../../src/rules/activity/limits';
+import { dropCapOf, fitsLevels } from '../../../../src/rules/activity/limits';
 import { key } from '../../../services/input';
 import { refuse } from '../../../services/refuse';
 import { daysLater, isSunday, isWaiting, startOfDay } from '../../../services/serverDay';
@@ -50,7 +50,7 @@ export const exchangeRules = {
       const { exchange } = run.data;
       const row = exchange[placeIn(exchange, index)];
       if (!fitsLevels(row, run.level, run.player.user[user.magicLvl])) refuse('noLvlActivity');
-      buy(run, exchange, index, run.progress, 1, collectCapOf);
+      buy(run, exchange, index, run.progress);
     },
   },
 
@@ -62,7 +62,8 @@ export const exchangeRules = {
         if (drops && isOpen) player.give(drops.map(([id, count]) => [id, count * times]));
       }
     },
-    claim: (run, index) => buy(run, run.data.exchange ?? [], index, (run.progress.rewards ??= [])),
+    claim: (run, index) =>
+      buy(run, run.data.exchange ?? [], index, (run.progress.rewards ??= []), 1, dropCapOf),
   },
 
   weekLimitShop: {

@@ -4,7 +4,7 @@ import { LocalKeys } from '../../../defs/consts/storage';
 import { spItemIdKey as item } from '../../../defs/enums/items';
 import { prop_UserEntity } from '../../../defs/models/userEntity';
 import type { GiftPack, Trade } from '../../../rules/activity/forms';
-import { capOf, collectCapOf, fitsLevels, usedOf } from '../../../rules/activity/limits';
+import { capOf, dropCapOf, fitsLevels, usedOf } from '../../../rules/activity/limits';
 import { addDays, getDateZeroTime } from '../../../rules/time/serverDays';
 import { player } from '../../player';
 import { ActivityBase } from '../ActivityBase';
@@ -39,7 +39,7 @@ export class ItemExchange extends ActivityBase<'itemExchange'> {
     return this.actData.exchange.flatMap((row, index) => {
       if (!fitsLevels(row, player().getLvl(), magicLevel())) return [];
       const isWanted = row.costItems.length === 0 || isFollowed(flags, index);
-      return usedOf(this.userActivity, index) < collectCapOf(row) && isWanted && canAfford(row.costItems);
+      return usedOf(this.userActivity, index) < capOf(row) && isWanted && canAfford(row.costItems);
     });
   }
   override check(): boolean {
@@ -55,7 +55,7 @@ export class DropItemExchange extends ActivityBase<'dropItemExchange'> {
   override getList(): boolean[] {
     const { exchange = [] } = this.actData;
     const used = this.userActivity?.rewards;
-    return exchange.map((row, index) => usedOf(used, index) < capOf(row) && canAfford(row.costItems));
+    return exchange.map((row, index) => usedOf(used, index) < dropCapOf(row) && canAfford(row.costItems));
   }
   override check(): boolean {
     return this.getList().includes(true);

@@ -8,7 +8,7 @@ import type { Counts } from '../../../defs/tables/cells';
 import { getLang } from '../../../defs/util/lang';
 import type { ShowData } from '../../../model/activity/ActivityBase';
 import type { ByRow, CollectTrade } from '../../../rules/activity/forms';
-import { capOf, collectCapOf, usedOf } from '../../../rules/activity/limits';
+import { capOf, dropCapOf, usedOf } from '../../../rules/activity/limits';
 import { CollectExchangeItemUI } from '../../../ui/activity';
 import { itemCell, itemCells } from '../shared/items';
 import { numbered } from '../shared/numbered';
@@ -46,7 +46,7 @@ export class CollectExchangeItem extends CollectExchangeItemUI {
     const { exchange, used, bagData, isFollowed } = this.dataSource;
     const { title = '', costItems, items } = exchange;
     const isCollection = isFollowed !== undefined;
-    const left = (isCollection ? collectCapOf : capOf)(exchange) - used;
+    const left = (isCollection ? capOf : dropCapOf)(exchange) - used;
     this.m_txt_Name.text = title;
     this.m_txt_Times.text = getLang(Lang.exchangesLeft, left);
 
