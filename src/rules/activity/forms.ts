@@ -110,7 +110,7 @@ type Worth = { diamondWorth: number };
 type Spending = Form<Targets, { allCost: number; leftTime: number }, [unused: number, claimed: number[]]>;
 type Pass = Form<Targets, { copyProgressData: { copyStar: ByTask } }, number[]>;
 type Gifts = Form<{ exchange: readonly GiftPack[] }, object, ([end: number, bought: number] | null)[]>;
-type Spins = { chestId: number; num: number; task: ByTask };
+type Spins = { chestId: number; num: number; task?: ByTask };
 
 /** For each kind of activity: its `actData`, the extra data of a player, and his entry in the progress map. */
 interface Forms {

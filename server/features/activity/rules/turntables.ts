@@ -12,9 +12,10 @@ const MOST_SPINS = 10;
 
 /** A task gives its spins at the moment at which it is done. */
 function earnSpins({ data, progress }: TaskWheel, done: Done): void {
-  advance(data.task, progress.task, done).forEach((more, i) => {
+  const counts = (progress.task ??= {});
+  advance(data.task, counts, done).forEach((more, i) => {
     const { type, para, num } = data.task[i];
-    if (more > 0 && progress.task[type]! >= para) progress.num += num;
+    if (more > 0 && counts[type]! >= para) progress.num += num;
   });
 }
 

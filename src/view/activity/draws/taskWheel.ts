@@ -37,7 +37,7 @@ export function taskWheel<B extends ClassOf<TurnTableUI>>(Base: B) {
       this.m_lotteryNum = userActivity?.num ?? 0;
       showPool(this.cells, data.items);
       this.m_list_Task.array = dataOf(data).task.map((task): SpinRow => {
-        return { task, done: userActivity?.task[counted ?? task.type] ?? 0 };
+        return { task, done: userActivity?.task?.[counted ?? task.type] ?? 0 };
       });
       this.m_txt_Time.text = periodOf(data);
       this.m_txt_Times.text = getLang(Lang.spinsLeft, this.m_lotteryNum);
