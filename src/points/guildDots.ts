@@ -66,7 +66,7 @@ export const guildDots = {
     always: true,
     tells: {
       rd_guildCopyFight: ({ chapterId, bossId = 0 }: Partial<GuildFight>) =>
-        !!chapterId && copies().checkGuildCopyBoss({ chapterId, bossId }),
+        !!chapterId && copies().checkGuildCopyBoss(chapterId, bossId),
     },
   },
 

@@ -174,14 +174,15 @@ export class GuildCopies {
     return open.sort((a, b) => a[t_guildCopy_openLvl]! - b[t_guildCopy_openLvl]!).at(-1) ?? null;
   }
 
-  checkGuildCopyBoss(this: CopyEntity, fight: GuildFight): boolean {
-    return !this.mustRest() && this.isCurrentGuildBoss(fight) && this.getGuildCopyCount(fight.bossId) > 0;
+  checkGuildCopyBoss(this: CopyEntity, chapterId: number, bossId: number): boolean {
+    const isCurrent = this.isCurrentGuildBoss({ chapterId, bossId });
+    return !this.mustRest() && isCurrent && this.getGuildCopyCount(bossId) > 0;
   }
 
   checkGuildCopyChapter(this: CopyEntity, chapterId: number): boolean {
     const { copyCfg, completeNum, copyLen } = progressIn(this, chapterId);
     const isOpen = isOpenAt(copyCfg, guild().getLvl()) && completeNum < copyLen;
-    return isOpen && this.checkGuildCopyBoss({ chapterId, bossId: this.getCurBossId(chapterId) });
+    return isOpen && this.checkGuildCopyBoss(chapterId, this.getCurBossId(chapterId));
   }
 }
 

@@ -83,7 +83,8 @@ export class GuildCopyWinOrFail extends GuildCopyWinOrFailUI {
 
   onClickBtnNext(): void {
     const { fight } = this.outcome;
-    if (!Game.getEntity('copyEntity').checkGuildCopyBoss(fight)) return this.goBack();
+    const { chapterId, bossId } = fight;
+    if (!Game.getEntity('copyEntity').checkGuildCopyBoss(chapterId, bossId)) return this.goBack();
     this.close();
     BattleMgr.endBattle(true);
     BattleMgr.startBattle(BattleType.pve, PveBattleType.guild, { ...fight });

@@ -183,7 +183,7 @@ test('a dungeon boss whom the player has beaten often enough today shows no dot,
     page.onOpened({ chapterId });
     while (cmdDispather.length > 0) cmdDispather.update();
     page.onClickChanllenge();
-    const dots = [copies.checkGuildCopyChapter(chapterId), copies.checkGuildCopyBoss({ chapterId, bossId })];
+    const dots = [copies.checkGuildCopyChapter(chapterId), copies.checkGuildCopyBoss(chapterId, bossId)];
     return [...dots, start.mock.calls.length, [...game.said]];
   });
   expect(seen).toEqual([
