@@ -136,10 +136,17 @@ const getItem = view(
     'm_grp_Content',
     // Beside the team, which stands in the middle.
     { x: -26, y: 0, w: 300, h: 50, props: { alpha: 0 } },
-    img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 9, w: 300, h: 32, props: { ...FILL, top: 9, bottom: 9 } }),
+    // The plate leaves out the end of the group, and the words stand in the middle of the plate.
+    img('', 'ui_comm1/s9_bg24.png', {
+      x: 0,
+      y: 9,
+      w: 284,
+      h: 32,
+      props: { ...FILL, top: 9, right: 16, bottom: 9 },
+    }),
     hbox(
       '',
-      { gap: 8, x: 20, y: 8, h: 34, props: { centerX: 0 } },
+      { gap: 8, x: 20, y: 8, h: 34, props: { centerX: -8 } },
       txt('', '获得', { look: 'note', colour: '#ffffff' }),
       txt('m_txt_Name', '', { look: 'note', sample: '炽月长剑' }),
       txt('m_txt_Num', '', { look: 'note', colour: '#ffffff', sample: 'X 20' }),

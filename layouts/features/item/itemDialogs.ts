@@ -308,23 +308,23 @@ const boxReward = dialog(
 /** The moon behind the ribbon, and the band of what was won. */
 const getRewardsInfo = bareDialog(
   'GetRewardsInfo',
-  { w: 640, h: 1136, root: ALONE },
-  img('', 'moonVictory', { x: 190, y: 169, w: 260, h: 260 }),
-  img('', 'rewardBand', { x: 0, y: 500, w: 640, h: 310 }),
+  { w: 640, h: 936, root: ALONE },
+  img('', 'moonVictory', { x: 190, y: 69, w: 260, h: 260 }),
+  img('', 'rewardBand', { x: 0, y: 400, w: 640, h: 310 }),
   list('m_list_Rewards', 'ItemIcon', {
     name: 'Rewards',
     x: 87,
-    y: 520,
+    y: 420,
     w: 465,
     h: 265,
     gap: [20, 34],
     props: { mouseEnabled: true, centerX: 0 },
   }),
-  behind(ani('', 'ue/ue157.atlas', { x: 40, y: 13, plays: true, light: true, interval: 80 })),
-  img('', 'ribbonVictory', { x: 80, y: 422, w: 480, h: 96 }),
+  behind(ani('', 'ue/ue157.atlas', { x: 40, y: -87, plays: true, light: true, interval: 80 })),
+  img('', 'ribbonVictory', { x: 80, y: 322, w: 480, h: 96 }),
   txt('', '获得奖励', {
     x: 80,
-    y: 426,
+    y: 326,
     w: 480,
     h: 60,
     look: 'screenTitle',
@@ -333,8 +333,8 @@ const getRewardsInfo = bareDialog(
     text: 'center',
     props: { strokeColor: BUTTONS.main.edge },
   }),
-  ani('m_ani_Flash', 'ue/ue158.atlas', { x: 90, y: 420, light: true, hidden: true }),
-  btn('', 'OK!!', { name: 'sure', x: 220, y: 842 }),
+  ani('m_ani_Flash', 'ue/ue158.atlas', { x: 90, y: 320, light: true, hidden: true }),
+  btn('', 'OK!!', { name: 'sure', x: 220, y: 742 }),
 );
 
 const getNewSkill = bareDialog(

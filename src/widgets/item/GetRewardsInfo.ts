@@ -10,8 +10,8 @@ import { riseAboveGuide } from '../popup/riseAboveGuide';
 import { ItemDetail } from './ItemDetail';
 
 const IN_ROW = 4;
-const ROW = { y: 600, height: 145 };
-const GRID = { y: 520, height: 265 };
+const ROW = { y: 500, height: 145 };
+const GRID = { y: 420, height: 265 };
 const CELL = 105;
 const GAP = 15;
 const FLASH_INTERVAL = 40;

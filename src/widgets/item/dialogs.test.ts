@@ -259,7 +259,7 @@ test('rewards: gold is one sum, the best items stand first, and the caller hears
   });
   open(new GetRewardsInfo(), { itemData: { [KEY]: 7 } }).close();
   expect(dialog.m_list_Rewards.array.map((one) => (one as ItemData).itemId)).toEqual([4, 2, 1, 3]);
-  expect([dialog.m_list_Rewards.width, dialog.m_list_Rewards.y]).toEqual([465, 600]);
+  expect([dialog.m_list_Rewards.width, dialog.m_list_Rewards.y]).toEqual([465, 500]);
   dialog.close('sure');
   clock.step(1);
   expect(heard).toEqual(['sure']);

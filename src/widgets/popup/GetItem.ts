@@ -16,7 +16,7 @@ import { itemName } from '../../rules/text/cellText';
 
 const PAUSE = 170;
 const PLACE = [100, 750] as const;
-const PADDING = 44;
+const PADDING = 60;
 const CAPTION = { lang: Lang.gained, fontSize: 20 };
 
 /** Colours of what has none of its own. */
