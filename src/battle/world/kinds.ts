@@ -26,11 +26,11 @@ interface ScreenPlan {
 type Formation = 'free' | 'wave' | 'rows' | 'block' | 'flanks';
 
 /**
- * What other players are to him who looks. `passers`: nobody, until they fight him. `friends`: they fight with him.
- * `guilds`: it depends on their guild. `foes`: he may attack each of them. `rival`: the one whom he fights. `townsfolk`:
- * nobody fights.
+ * What other players are to him who looks. `passers`: nobody, until they fight him. `contestants`: the same, but those of
+ * his guild are friends. `friends`: they fight with him. `guilds`: all but those of his guild are foes. `foes`: he may
+ * attack each of them. `rival`: the one whom he fights. `townsfolk`: nobody fights.
  */
-type Others = 'passers' | 'friends' | 'guilds' | 'foes' | 'rival' | 'townsfolk';
+type Others = 'passers' | 'contestants' | 'friends' | 'guilds' | 'foes' | 'rival' | 'townsfolk';
 
 /**
  * Which names show. `usual`: those that have room, and before a boss or among many without titles. `short`: always so.
@@ -193,7 +193,7 @@ export const kinds = {
   /** The first field boss, whom the player takes from a rival. */
   guidedFieldBoss: { ...story, formation: 'flanks', others: 'rival' },
   boss,
-  worldBoss: { ...boss, bossDialog: undefined },
+  worldBoss: { ...boss, others: 'contestants', bossDialog: undefined },
   cooperate: { ...boss, screen: TARGETS, others: 'friends', bossDialog: 'strategy' },
   freeForAll,
   guildWar,

@@ -9,13 +9,19 @@ export type Side = 'own' | 'fellow' | 'foe';
 export const isOwnHero = ({ group }: Entity): boolean => group === EGroup.main || group === EGroup.friend;
 export const isOwn = ({ entity }: CRole): boolean => entity !== undefined && isOwnHero(entity);
 
+/** Nobody shares a guild with those who have none. */
+export function isOfOwnGuild({ guildId }: CRole): boolean {
+  const own = Game.getEntity('guildEntity').guildId;
+  return own > 0 && guildId === own;
+}
+
 /** On whose side a role is, as the player sees it: the colours of bars and rings tell it. */
 export function sideOf(role: CRole): Side {
-  const { entity, guildId } = role;
+  const { entity } = role;
   if (isOwn(role)) return 'own';
   const { others } = battlefield.kind;
   if (others === 'townsfolk') return 'fellow';
   if (entity?.group !== EGroup.other || others === 'rival' || others === 'foes') return 'foe';
-  const isOfOtherGuild = others === 'guilds' && guildId !== Game.getEntity('guildEntity').guildId;
+  const isOfOtherGuild = others === 'guilds' && !isOfOwnGuild(role);
   return isOfOtherGuild || role.isRival ? 'foe' : 'fellow';
 }
