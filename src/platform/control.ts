@@ -1,5 +1,6 @@
 import { clock } from './clock/Clock';
 import { drawing } from './draw/drawing';
+import { skip } from './draw/skip';
 import { files } from './files/Files';
 import { hitTest } from './input/hitTest';
 import { pointer } from './input/Pointer';
@@ -118,12 +119,7 @@ export const control = {
   advance: (ms: number, frame?: number): void => clock.advance(ms, frame),
 
   /** Like `advance`, but much faster in a browser: only the end is drawn. */
-  skip(ms: number, frame?: number): void {
-    drawing.paused = true;
-    clock.advance(ms, frame);
-    drawing.paused = false;
-    drawing.flush();
-  },
+  skip,
 
   /** The nodes of `tree` themselves, the stage first. */
   nodes: (): StageNode[] => [...shown(stage)],

@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock/Clock';
+import { drawing } from '../draw/drawing';
+import { stage } from '../stage/Stage';
 import { runClock } from './runClock';
 
 afterEach(() => {
@@ -22,4 +24,28 @@ test.each([
   const before = clock.frame;
   for (let i = 1; i <= 10 * display; i++) next((i * 1000) / display + (i % 3) - 1);
   expect(Math.round((clock.frame - before) / 10)).toBe(shown);
+});
+
+const render = vi.fn();
+drawing.attach({ create: vi.fn(), show: vi.fn(), render }, stage);
+clock.onDraw(() => drawing.endFrame());
+
+test.each([
+  { ms: 1000, frames: 10, what: 'fights go on' },
+  { ms: 60_000, frames: 1, what: 'the computer has slept' },
+])('$ms ms of a hidden page pass in $frames frames, for $what, and are drawn once', ({ ms, frames }) => {
+  const worker = {} as Worker;
+  vi.stubGlobal('requestAnimationFrame', vi.fn());
+  vi.stubGlobal('Worker', function () {
+    return worker;
+  });
+  vi.stubGlobal('document', { hidden: true });
+  const now = vi.spyOn(performance, 'now').mockReturnValue(5000);
+  render.mockClear();
+  runClock();
+  const [time, frame] = [clock.now, clock.frame];
+  now.mockReturnValue(5000 + ms);
+  worker.onmessage!(new MessageEvent('message'));
+  now.mockRestore();
+  expect([clock.now - time, clock.frame - frame, render.mock.calls.length]).toEqual([ms, frames, 1]);
 });

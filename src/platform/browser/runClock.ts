@@ -1,4 +1,5 @@
 import { clock } from '../clock/Clock';
+import { skip } from '../draw/skip';
 
 /** Browsers stop the frames of a hidden page and slow its timers down, but not those of a worker. */
 const BEAT = 'setInterval(() => postMessage(0), 1000)';
@@ -6,28 +7,36 @@ const BEAT = 'setInterval(() => postMessage(0), 1000)';
 /** Displays are never quite regular: milliseconds by which a frame may come before it is due. */
 const EARLY = 4;
 
+/** Fighters decide once a frame. With a second in one frame they would mostly stand and wait. */
+const UNSEEN_FRAME = 100;
+/** What is longer the computer has slept, and nobody fought. */
+const LONGEST_BEAT = 5000;
+
 /** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
 export function runClock(): void {
   clock.now = Math.round(performance.timeOrigin + performance.now());
   let last = Math.floor(performance.now());
-  const step = (): void => {
+  const elapsed = (): number => {
     // Whole milliseconds, as times go into messages and tables.
     const now = Math.floor(performance.now());
-    const elapsed = now - last;
+    const ms = now - last;
     last = now;
-    clock.step(elapsed);
+    return ms;
   };
   let due = 0;
   const frame = (time: number): void => {
     requestAnimationFrame(frame);
     if (time < due - EARLY) return;
     due = Math.max(due + 1000 / clock.mostFrames, time);
-    step();
+    clock.step(elapsed());
   };
   requestAnimationFrame(frame);
 
   const worker = new Worker(URL.createObjectURL(new Blob([BEAT], { type: 'text/javascript' })));
   worker.onmessage = () => {
-    if (document.hidden) step();
+    if (!document.hidden) return;
+    const ms = elapsed();
+    if (ms > LONGEST_BEAT) clock.step(ms);
+    else skip(ms, UNSEEN_FRAME);
   };
 }
