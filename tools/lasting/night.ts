@@ -27,6 +27,8 @@ const collectGarbage = runInNewContext('gc') as () => void;
 const FRAME = 100;
 /** What is used up on Sunday shows on these. */
 const USED = ['TaskMain', 'ShopGroceries', 'ArenaMain', 'GuildDonate', 'GuildTask'] as const;
+/** Devils come and go between two readings. */
+const VISITED = 'DevilField';
 /** By how much the later half of the run may lie above the earlier one. */
 const SLACK = { megabytes: 5, timers: 3, listeners: 0, serviceTimers: 5 };
 
@@ -58,7 +60,7 @@ async function passHour(visit: Visit): Promise<void> {
   const [day, next] = [0, HOUR].map((ms) => new Date(visit.world.now + ms).getDay());
   const pass = (): Promise<void> => visit.ask('wait', HOUR, FRAME);
   if (day === next) await pass();
-  else overslept.push(...(await keepOpen(visit, pass)));
+  else overslept.push(...(await keepOpen(visit, pass)).filter((fault) => !fault.startsWith(VISITED)));
   if (await visit.ask('shows', 'Index')) throw new Error('the game is back at its start');
   const { timers, listeners } = await visit.ask('census');
   collectGarbage();
@@ -69,8 +71,7 @@ async function passHour(visit: Visit): Promise<void> {
 
 function stale(): string[] {
   const { sunday, monday, anew }: Record<string, Reading> = readings;
-  // Devils come and go between two readings.
-  const differing = RENEWED.filter((name) => name !== 'DevilField').flatMap((name) => {
+  const differing = RENEWED.filter((name) => name !== VISITED).flatMap((name) => {
     const [kept, fresh] = [monday.get(name)!, anew.get(name)!];
     const [old, missed] = [lacking(kept, fresh), lacking(fresh, kept)];
     return old.length + missed.length > 0

@@ -125,19 +125,17 @@ export class Crawler {
 
   private async tap(node: StageNode): Promise<string[]> {
     const { visitor } = this;
-    const { asked } = visitor.network;
-    const before = asked.length;
+    const asked = visitor.network.record();
     const spot = spotOf(node);
     if (spot) await visitor.tapAt(spot);
-    return asked.slice(before).filter((command) => !this.unasked.has(command));
+    return asked.filter((command) => !this.unasked.has(command));
   }
 
   /** Learns what is sent without a tap. */
   private async listen(ms: number): Promise<void> {
-    const { asked } = this.visitor.network;
-    const before = asked.length;
+    const asked = this.visitor.network.record();
     await this.visitor.linger(ms);
-    for (const command of asked.slice(before)) this.unasked.add(command);
+    for (const command of asked) this.unasked.add(command);
   }
 
   /** What could be asked once can be asked again, although no answer came. */

@@ -44,8 +44,8 @@ export class Network {
   /** The last push of each command that tells the player's state. */
   private readonly pushes = new Map<string, Arrived & { kind: 'frame' }>();
   mood: Mood = 'usual';
-  /** The commands of all requests so far. */
-  readonly asked: string[] = [];
+  /** The commands of the requests since `record`. */
+  private asked: string[] | undefined;
 
   constructor(private readonly exchange: Exchange) {
     sockets.connect = (address, protocols) => this.connect(address, protocols);
@@ -65,6 +65,11 @@ export class Network {
       else this.receive(one);
     }
     while (this.late.length > 0 && this.late[0].at <= clock.now) this.receive(this.late.shift()!.one);
+  }
+
+  /** Begins a new list, which gets the command of each request from now on. */
+  record(): readonly string[] {
+    return (this.asked = []);
   }
 
   /** The services tell the player's state once more. */
@@ -87,7 +92,7 @@ export class Network {
 
   private send(link: number, text: string): void {
     const command = commandOf(text);
-    if (command) this.asked.push(command);
+    if (command) this.asked?.push(command);
     if (!command || this.mood !== 'silent') this.sent.push({ kind: 'frame', link, text });
   }
 
