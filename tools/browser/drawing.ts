@@ -1,7 +1,11 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import type { ShownNode } from '../../src/platform/control';
-import { waitFor } from './page';
+import type { control, ShownNode } from '../../src/platform/control';
+import { waitFor, waitForFiles } from './page';
+
+interface Debugged {
+  control: typeof control;
+}
 
 type Colour = readonly [red: number, green: number, blue: number];
 
@@ -33,8 +37,9 @@ const POINTS: readonly [node: string, x: number, y: number, colour: Colour][] = 
 /** Browsers round colours a little differently, and paper is lighter at its top. */
 const SLACK = 12;
 
-/** Pictures may have to be drawn first. */
+/** Pictures are asked for by one drawing, arrive for the next, and fade in. */
 const TRIES = 20;
+/** Game time between two of them. */
 const PAUSE = 1000;
 
 /** Masks, shapes and looks, by the colours that they leave on the screen. */
@@ -43,7 +48,8 @@ export async function drawing(page: Page, address: string): Promise<void> {
   await waitFor(page, 'skewed');
   let wrong: string[] = [];
   for (let tries = 0; tries < TRIES; tries++) {
-    await page.waitForTimeout(PAUSE);
+    await waitForFiles(page);
+    await page.evaluate((ms) => (globalThis as unknown as Debugged).control.skip(ms), PAUSE);
     wrong = await findFaults(page);
     if (wrong.length === 0) return;
   }
@@ -51,9 +57,7 @@ export async function drawing(page: Page, address: string): Promise<void> {
 }
 
 async function findFaults(page: Page): Promise<string[]> {
-  const root = await page.evaluate(() =>
-    (globalThis as unknown as { control: { tree(): ShownNode } }).control.tree(),
-  );
+  const root = await page.evaluate(() => (globalThis as unknown as Debugged).control.tree());
   const { data, info } = await sharp(await page.screenshot())
     .removeAlpha()
     .raw()

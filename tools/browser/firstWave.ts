@@ -4,7 +4,6 @@ import { register } from './register';
 
 /** What a newcomer owns. */
 const FIRST_GOLD = '1000';
-const PATIENCE = 60_000;
 
 const NOTE_OFFERS = `
   navigator.credentials.store = async ({ id, password }) => {
@@ -27,6 +26,5 @@ export async function firstWave(page: Page, address: string): Promise<void> {
     (gold) =>
       !JSON.stringify((globalThis as { control?: { tree(): object } }).control!.tree()).includes(gold),
     `"text":"${FIRST_GOLD}"`,
-    { timeout: PATIENCE },
   );
 }

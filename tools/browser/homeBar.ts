@@ -11,6 +11,5 @@ export async function homeBar(page: Page, address: string): Promise<void> {
   await page.waitForFunction(
     (height) => innerHeight - document.querySelector('canvas')!.getBoundingClientRect().bottom === height,
     HEIGHT,
-    { timeout: 10_000 },
   );
 }

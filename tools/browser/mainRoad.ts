@@ -12,8 +12,6 @@ const SCREENS: readonly [button: string, title: string, own: string][] = [
   ['Email', '邮件', 'm_txt_Time'],
 ];
 
-const PATIENCE = 60_000;
-
 /** Waits until a member of a screen shows a text like this. */
 async function waitForText(page: Page, member: string, pattern = '.'): Promise<void> {
   await page.waitForFunction(
@@ -23,7 +21,6 @@ async function waitForText(page: Page, member: string, pattern = '.'): Promise<v
       return shows((globalThis as unknown as { control: typeof control }).control.tree());
     },
     [member, pattern],
-    { timeout: PATIENCE },
   );
 }
 

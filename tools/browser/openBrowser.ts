@@ -1,5 +1,6 @@
 import { type Browser, chromium } from 'playwright-core';
 import { findChromium, INSTALL_HINT } from '../chromium';
+import { PATIENCE } from './page';
 
 /** A browser that draws without a graphics card. */
 export function openBrowser(): Promise<Browser> {
@@ -7,6 +8,7 @@ export function openBrowser(): Promise<Browser> {
   if (!executablePath) throw new Error(`No Chromium was found. ${INSTALL_HINT}`);
   return chromium.launch({
     executablePath,
+    timeout: PATIENCE,
     args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
 }

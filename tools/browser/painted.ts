@@ -3,6 +3,7 @@ import type { RoleSprite } from '../../src/battle/world/render/RoleSprite';
 import type { control } from '../../src/platform/control';
 import type { StageNode } from '../../src/platform/node/StageNode';
 import { logIn, NOVICE } from './logIn';
+import { waitForFiles } from './page';
 import { bePatient } from './tutorial';
 
 interface Debugged {
@@ -21,7 +22,6 @@ const MINUTES = 10;
 /** Game time between two rounds of fetches. */
 const STEP = 10_000;
 const FRAME = 50;
-const PATIENCE = 120_000;
 
 /**
  * Runs in the page. Holds one frame and draws it with and without each node. Answers nothing while files are
@@ -134,7 +134,7 @@ function measure(): Measure[] | undefined {
 }
 
 export async function expectPainted(page: Page, when: string): Promise<void> {
-  const found = await page.waitForFunction(measure, undefined, { timeout: PATIENCE, polling: 50 });
+  const found = await page.waitForFunction(measure, undefined, { polling: 50 });
   const measures = (await found.jsonValue())!;
   const faults = [
     ...Object.keys(LEAST)
@@ -157,9 +157,7 @@ export async function painted(page: Page, address: string): Promise<void> {
       ([ms, frame]) => (globalThis as unknown as Debugged).control.skip(ms, frame),
       [STEP, FRAME],
     );
-    await page.waitForFunction(() => (globalThis as unknown as Debugged).control.loading() === 0, undefined, {
-      timeout: PATIENCE,
-    });
+    await waitForFiles(page);
   }
   await expectPainted(page, `after ${MINUTES} minutes`);
 }

@@ -8,6 +8,8 @@ import { PAUSE, preparePage, waitFor } from './page';
 
 const PASSWORD = 'moonlight';
 const DRAW_EVERY = 2000;
+/** Whoever writes a script wants to hear of a wrong name soon. */
+const SECONDS = 60;
 /** A picture is asked for by one drawing, arrives for the next, and fades in. */
 const DRAWINGS_OF_A_PHOTO = 3;
 
@@ -79,7 +81,7 @@ export class Play {
     await this.page.keyboard.type(text);
   }
 
-  see(name: string, seconds?: number): Promise<void> {
+  see(name: string, seconds = SECONDS): Promise<void> {
     return waitFor(this.page, name, seconds);
   }
 
@@ -103,7 +105,7 @@ export class Play {
   private async locate(name: string): Promise<[x: number, y: number]> {
     const find = (wanted: string) => (globalThis as { control?: typeof control }).control?.locate(wanted);
     try {
-      return (await (await this.page.waitForFunction(find, name)).jsonValue())!;
+      return (await (await this.page.waitForFunction(find, name, { timeout: SECONDS * 1000 })).jsonValue())!;
     } catch (cause) {
       throw new Error(`"${name}" cannot be reached`, { cause });
     }

@@ -28,9 +28,13 @@ export async function startPage(page: Page, address: string): Promise<void> {
 
 /** Phones may tell of a click when the tapped button has already brought a field to the same place. */
 async function lateClick(page: Page): Promise<void> {
-  await page.waitForTimeout(PAUSE);
-  const find = () => (globalThis as { control?: typeof control }).control!.locate('Register')!;
-  const [clientX, clientY] = await page.evaluate(find);
+  const find = (pause: number) => {
+    const game = (globalThis as { control?: typeof control }).control!;
+    game.advance(pause);
+    return game.locate('Register');
+  };
+  const place = await page.waitForFunction(find, PAUSE, { polling: 100 });
+  const [clientX, clientY] = (await place.jsonValue())!;
   await page.mouse.click(clientX, clientY);
   await waitFor(page, 'm_txt_NewAccount');
   await page.locator('canvas').dispatchEvent('click', { clientX, clientY });

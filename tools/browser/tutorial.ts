@@ -1,12 +1,9 @@
 import type { Page } from 'playwright-core';
 import type { Game } from '../../src/core/app/Game';
 import type { control, ShownNode } from '../../src/platform/control';
-
-import { press, waitFor } from './page';
+import { HOUR } from '../../src/rules/time/serverDays';
+import { PATIENCE, press, waitFor } from './page';
 import { register } from './register';
-
-/** The whole way takes some minutes of the game's time. */
-const PATIENCE = 110_000;
 
 /** Goes on until the tutorial points at something, and tells what it says. */
 export async function nextHint(page: Page): Promise<string> {
@@ -21,24 +18,22 @@ export async function nextHint(page: Page): Promise<string> {
         }
         return undefined;
       };
-      game.advance(300, 60);
+      game.advance(100, 50);
       const tree = game.tree();
       if (!tree.children.some(({ name }) => name === '__guide_mask')) return undefined;
       const words = find(tree, ({ member }) => member === 'm_txt_Info1' || member === 'm_txt_Talk');
       return words?.text;
     },
     undefined,
-    { timeout: PATIENCE, polling: 60 },
+    // With the page's own frames: drawings that are asked for faster than they are made pile up, and the page hangs.
+    { polling: 'raf' },
   );
   return (await hint.jsonValue())!;
 }
 
 /** Lets the game run ahead of its services without taking them for dead. */
 export const bePatient = (page: Page): Promise<void> =>
-  page.evaluate(
-    (ms) => (globalThis as unknown as { game: Game }).game.setNetTimeoutDuration(ms),
-    10 * PATIENCE,
-  );
+  page.evaluate((ms) => (globalThis as unknown as { game: Game }).game.setNetTimeoutDuration(ms), HOUR);
 
 /** Taps into the circle, and waits until the tutorial has understood. */
 export const follow = (page: Page): Promise<string> =>
@@ -55,10 +50,11 @@ export const follow = (page: Page): Promise<string> =>
 export async function tutorial(page: Page, address: string): Promise<void> {
   await register(page, address, 'newcomer');
   await bePatient(page);
-  const end = Date.now() + PATIENCE;
-  for (let hint = '', tapped = ''; !hint.includes('收下它') || tapped !== 'm_btn_Accept';) {
-    if (Date.now() > end) throw new Error(`the tutorial stands still at "${hint}"`);
-    hint = await nextHint(page);
+  let [hint, tapped, since] = ['', '', Date.now()];
+  while (!hint.includes('收下它') || tapped !== 'm_btn_Accept') {
+    const next = await nextHint(page);
+    if (next !== hint) [hint, since] = [next, Date.now()];
+    else if (Date.now() - since > PATIENCE) throw new Error(`the tutorial stands still at "${hint}"`);
     tapped = await follow(page);
   }
   // Accepting the entrust opens the list of its tasks; the chat is open from now on.
