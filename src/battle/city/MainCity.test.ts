@@ -42,11 +42,14 @@ beforeAll(async () => {
   presenters.fly = (text) => said.push(text);
   game = await PlayedGame.start();
   await game.enter('mo');
-  Game.getEntity('userEntity').setOne(user.lvl, 30);
 });
+
+/** The services tell the true level again in the field. */
+const openCity = (): void => Game.getEntity('userEntity').setOne(user.lvl, 30);
 
 beforeEach(async () => {
   said = [];
+  openCity();
   BattleMgr.enterCity();
   city = BattleMgr.battle as MainCity;
   await game.passUntil(() => World.instance.getMainRole() !== undefined, MINUTE);
@@ -248,6 +251,21 @@ test('whoever turns to a chest or to somebody leaves the other alone', async () 
   expect(sent).toEqual(['pickChest 3', 'unpickChest 3', 'unpickChest 4']);
   Game.instance.off(GameEvent.evt_linkTo, follow);
   vi.restoreAllMocks();
+});
+
+test('whoever is asked for before the people are there is visited when they are, the last one alone', async () => {
+  const links: number[] = [];
+  const follow = (link: number): void => void links.push(link);
+  Game.instance.on(GameEvent.evt_linkTo, follow);
+  BattleMgr.backToNormalBattle();
+  await game.passUntil(() => MapView.instance!.url !== MapView.getUrlById(CITY), MINUTE);
+  openCity();
+  BattleMgr.enterCity(true);
+  const [first, last] = npcInfo;
+  for (const { npcId } of [first, last]) (BattleMgr.battle as MainCity).moveTo(npcId);
+  await game.passUntil(() => links.length > 0, MINUTE);
+  Game.instance.off(GameEvent.evt_linkTo, follow);
+  expect(links).toEqual([last.link]);
 });
 
 function* nodesOf(node: StageNode): Generator<StageNode> {

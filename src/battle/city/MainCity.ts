@@ -41,7 +41,9 @@ export class MainCity extends Battle {
   private readonly chests = new Chests(this.me, () => this.townsfolk.giveUp());
   private readonly glow = new GoddessGlow();
   private readonly statues = new Statues(this.me);
-  private m_needToGirl = false;
+  /** Whom the player wants to see as soon as the people are there. */
+  private wish: number | undefined;
+  private isSettled = false;
 
   constructor() {
     super(BattleType.city, BossBattleType.city);
@@ -53,7 +55,7 @@ export class MainCity extends Battle {
 
   override start({ isGirl }: BattleParams): void {
     this.state = BattleState.fighting;
-    this.m_needToGirl = isGirl === true;
+    if (isGirl === true) this.wish = GODDESS;
     BattleMgr.battleEntity.register(this);
     this.enterMap();
   }
@@ -77,7 +79,8 @@ export class MainCity extends Battle {
     this.ask(arena.getRankList);
     this.visitors.askForFillers();
     BattleMgr.emit(BattleEvent.evt_battle_start);
-    if (this.m_needToGirl) this.moveTo(GODDESS);
+    this.isSettled = true;
+    if (this.wish !== undefined) this.moveTo(this.wish);
   }
 
   override end(abort: boolean): void {
@@ -121,7 +124,8 @@ export class MainCity extends Battle {
 
   /** Walks up to one of the people of the city, as if he had been tapped. */
   moveTo(npcId: number): void {
-    this.townsfolk.visitById(npcId);
+    if (this.isSettled) this.townsfolk.visitById(npcId);
+    else this.wish = npcId;
   }
 
   // ---- statues
