@@ -90,10 +90,17 @@ export class App extends Game {
     this.showWifi(true);
   }
 
-  private onClientError(client: WsClient, cmd: string, code: number | string, args: unknown): void {
+  private onClientError(
+    client: WsClient,
+    cmd: string,
+    code: number | string,
+    args: unknown,
+    isUntold = false,
+  ): void {
     this.showWaiting(false);
     const data = Array.isArray(args) ? args : undefined;
     if (!cmd) this.error({ id: id_c_msgCode.systemError, data });
+    else if (isUntold && typeof code === 'number') this.answerScreen({ cmd, errorId: code });
     else if (typeof code === 'number') this.error({ from: client, id: code, data }, { cmd, errorId: code });
     else this.error(code);
     if (OUTDATED.has(code)) this.refreshScreens();

@@ -12,7 +12,15 @@ interface Request {
   renewal: number;
   /** An answer has come that belongs to this one, or to an older one that had waited in vain. */
   isPerhapsAnswered: boolean;
+  /** An equal request was still under way when this one was sent, and has been granted. */
+  repeatsGranted: boolean;
 }
+
+/** What an answer tells of its request. */
+type Answered = Readonly<Pick<Request, 'renewal' | 'repeatsGranted'>>;
+
+/** For pushes, and for answers that nobody can place. */
+const UNASKED: Answered = { renewal: 0, repeatsGranted: false };
 
 /** The requests that wait for an answer. Those of one command are answered in their order. */
 export class OpenRequests {
@@ -32,6 +40,7 @@ export class OpenRequests {
       isPurchase,
       renewal: currentRenewal(),
       isPerhapsAnswered: false,
+      repeatsGranted: false,
     };
     this.requests.push(request);
     clock.timers.once(ANSWER_TIMEOUT, request, () => {
@@ -65,22 +74,20 @@ export class OpenRequests {
     return this.requests.some((request) => request.frame === frame);
   }
 
-  /**
-   * Strikes the oldest request of a command, and gives the renewal that it belongs to, or 0. What was refused may be tried
-   * again at once.
-   */
-  answer(cmd: string, isRefused: boolean): number {
+  /** Strikes the oldest request of a command, and gives it. What was refused may be tried again at once. */
+  answer(cmd: string, isRefused: boolean): Answered {
     const request = this.requests.find((one) => one.cmd === cmd);
     const overdue = this.overdue.get(cmd);
     if (overdue) {
       this.overdue.set(cmd, overdue - 1);
       if (request) request.isPerhapsAnswered = true;
-      return 0;
+      return UNASKED;
     }
-    if (!request) return 0;
+    if (!request) return UNASKED;
     this.strike(request);
     if (isRefused) this.justBought.delete(request.frame);
-    return request.renewal;
+    else for (const one of this.requests) if (one.frame === request.frame) one.repeatsGranted = true;
+    return request;
   }
 
   /** Strikes all, and gives them. */

@@ -215,6 +215,22 @@ test('a purchase that was refused may be tried again at once', () => {
   expect(buy()).toBe(true);
 });
 
+test.each<[string, number[], ('granted' | 'refused')[], boolean[]]>([
+  ['the second of two quick taps', [1, 1], ['granted', 'refused'], [false]],
+  ['all taps after the one that was granted', [1, 1, 1], ['granted', 'refused', 'refused'], [false, false]],
+  ['not after another refusal', [1, 1], ['refused', 'refused'], [true, true]],
+  ['not after another request', [1, 2], ['granted', 'refused'], [true]],
+])('which refusals the player need not read: %s', (_name, taps, answers, expected) => {
+  const socket = open();
+  const told: boolean[] = [];
+  client.on(SocketEvent.error, (...[, , , , isUntold]: unknown[]) => told.push(isUntold !== true));
+  for (const what of taps) client.request(BUY, { _0: what }, iface.a_shop_buy);
+  for (const answer of answers) receive(socket, { cmd: BUY, res: answer === 'refused' ? { m: 5 } : {} });
+  client.request(BUY, { _0: taps[0] }, iface.a_shop_buy);
+  receive(socket, { cmd: BUY, res: { m: 5 } });
+  expect(told).toEqual([...expected, true]);
+});
+
 test('the battle service, heartbeats and entering the game may stay silent', () => {
   open();
   client.setTimeoutDuration(60_000);

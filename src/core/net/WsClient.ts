@@ -24,7 +24,8 @@ type State = (typeof State)[keyof typeof State];
 
 /**
  * Names of the events that follow the socket's own, `lost` for requests that the lost link took along, and `held` for
- * purchases that would repeat one already answered.
+ * purchases that would repeat one already answered. `error` tells of every refusal; its last argument is true for those
+ * that the player need not read.
  */
 export const SocketEvent = {
   open: 'open',
@@ -187,9 +188,13 @@ export class WsClient extends Emitter {
       this.state = State.kickout;
       return;
     }
-    const renewal = this.openRequests.answer(cmd, Boolean(code) || (m ?? null) !== null);
+    const isRefused = Boolean(code) || (m ?? null) !== null;
+    const { renewal, repeatsGranted } = this.openRequests.answer(cmd, isRefused);
     if (this.isOutdated(cmd)) return;
-    if (code) {
+    if (isRefused && repeatsGranted) {
+      // The first of two quick taps has done what both were for.
+      this.emit(SocketEvent.error, this, cmd, code || m, [], true);
+    } else if (code) {
       this.onError(cmd, code, res.msg);
     } else if (m === undefined || m === null) {
       // Null counts as no payload, so that handlers can use default values.

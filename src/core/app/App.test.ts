@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest';
+import { useTables } from '../../rules/testing/useTables';
+import { setLangTexts } from '../../defs/util/lang';
+import { cmdDispather } from '../model/CmdDispatcher';
+import { SocketEvent } from '../net/WsClient';
+import { App } from './App';
+import { presenters } from './presenters';
+
+test('the screen that waits hears of every refusal, the player only of those that he needs to read', () => {
+  useTables({ c_msgCode: { 7: { text: 900 } } });
+  setLangTexts({ 900: 'worn already' });
+  const fly = (presenters.fly = vi.fn());
+  const heard = vi.fn();
+  const app = new App();
+  app.run();
+  cmdDispather.on('on_cmd_equip', heard);
+  for (const isUntold of [true, false]) {
+    app.client.emit(SocketEvent.error, app.client, 'cmd_equip', 7, [], isUntold);
+    expect([fly.mock.calls, heard.mock.lastCall]).toEqual([
+      isUntold ? [] : [['worn already']],
+      ['cmd_equip', { cmd: 'cmd_equip', errorId: 7 }],
+    ]);
+  }
+});
