@@ -1,5 +1,6 @@
 import { clock } from '../clock/Clock';
 import { faults } from '../clock/guard';
+import type { Point } from '../node/geometry';
 import type { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 import { hitTest, liesUnder } from './hitTest';
@@ -53,6 +54,11 @@ export class Pointer {
   private startX = 0;
   private startY = 0;
   private readonly moved = new Notice('move', stage, 0, 0);
+
+  /** Where on the screen it did. */
+  get pressedPoint(): Readonly<Point> {
+    return { x: this.startX, y: this.startY };
+  }
 
   /** For some milliseconds nothing is pressed or clicked; the stage still hears when a finger goes up. */
   rest(ms: number): void {

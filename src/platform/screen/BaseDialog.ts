@@ -46,6 +46,11 @@ export class BaseDialog extends Screen {
     this.keeper?.expire(this);
   }
 
+  /** Closes at a tap on what the dialog was opened for, so that quick taps do not begin the same anew. */
+  closeTapped(): void {
+    this.keeper?.closeTapped(this);
+  }
+
   override destroy(destroyChildren = true): void {
     const { keeper } = this;
     keeper?.forget(this);

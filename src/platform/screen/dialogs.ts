@@ -15,6 +15,8 @@ export const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
 const OPENING = { ms: 220, scale: 0.86 };
 /** A finger on its way to a dialog lands so much later. */
 const AIMED = 500;
+/** A hasty finger taps the same place again for so long. */
+const HASTE = { ms: 1000, size: 80 };
 
 /**
  * The layer of the dialogs, and their manager. Opening and closing run all hooks before they return; the
@@ -25,6 +27,8 @@ export class Dialogs extends StageNode {
   private readonly veil = new Veil();
   /** Takes the taps that were meant for a dialog which has just gone by itself. */
   private readonly catcher = new Veil();
+  /** Takes the further taps of a finger that has closed a dialog. Wares beside it can be tapped at once. */
+  private readonly patch = new StageNode();
 
   constructor() {
     super();
@@ -32,6 +36,8 @@ export class Dialogs extends StageNode {
     this.zOrder = Layer.dialogs;
     this.left = this.right = 0;
     this.catcher.alpha = 0;
+    this.patch.mouseEnabled = true;
+    this.patch.setSize(HASTE.size, HASTE.size);
     this.coverFrom(0);
   }
 
@@ -100,6 +106,16 @@ export class Dialogs extends StageNode {
     this.close(dialog);
     this.add(this.catcher);
     clock.timers.once(AIMED, this.catcher, () => this.catcher.detach());
+  }
+
+  /** Closes a dialog at a tap. What lies behind it hears nothing when the finger taps on. */
+  closeTapped(dialog: BaseDialog): void {
+    if (dialog.keeper !== this) return;
+    const { x, y } = pointer.pressedPoint;
+    this.patch.moveTo(x - HASTE.size / 2, y - HASTE.size / 2);
+    this.add(this.patch);
+    clock.timers.once(HASTE.ms, this.patch, this.patch.detach);
+    this.close(dialog);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

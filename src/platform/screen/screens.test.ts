@@ -3,6 +3,7 @@ import { clock } from '../clock/Clock';
 import { faults } from '../clock/guard';
 import { files } from '../files/Files';
 import { pointer } from '../input/Pointer';
+import type { PointerNotice } from '../input/PointerNotice';
 import { classes } from '../layout/ClassRegistry';
 import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
@@ -84,6 +85,32 @@ test('a tap that was aimed at a dialog hits nothing when the dialog has just gon
   clock.advance(600);
   tap(x + 10, y + 10);
   expect(clicked).toHaveBeenCalledOnce();
+});
+
+test('taps that go on where one has closed a dialog hit nothing behind it, and those beside them do', () => {
+  stage.setScreen(640, 1336);
+  stage.scaleMode = 'fixedauto';
+  stage.y = 200;
+  dialogs.coverFrom(-200);
+  const clicked = vi.fn();
+  const page = scenes.add(new Page());
+  page.setSize(640, 1136);
+  page.on('click', undefined, ({ x, y }: PointerNotice) => clicked(x, y));
+  const top = new Box();
+  top.button.on('click', undefined, () => top.closeTapped());
+  dialogs.show(top);
+  tap(320, 600);
+  for (let taps = 0; taps < 2; taps++) {
+    clock.advance(400);
+    tap(323, 597);
+  }
+  tap(370, 600);
+  clock.advance(300);
+  tap(320, 600);
+  expect([top.destroyed, clicked.mock.calls]).toEqual([true, [[370, 600], [320, 600]]]); // prettier-ignore
+  stage.setScreen(640, 1136);
+  stage.y = 0;
+  dialogs.coverFrom(0);
 });
 
 test('a dialog closes in one call: off the stage, told, destroyed, then reported', () => {

@@ -79,7 +79,7 @@ export class ShopBuyConfirm extends ShopBuyConfirmUI {
   onClickSure(): void {
     const { c_shopData, index } = this.m_data;
     exeCmd(cmdID.buy, { type: c_shopData[c_shop_type] ?? 0, index, num: this.quantity.count });
-    this.close();
+    this.closeTapped();
   }
 
   getCostDiamond(): number {

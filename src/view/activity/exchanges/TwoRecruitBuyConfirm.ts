@@ -22,6 +22,6 @@ export class TwoRecruitBuyConfirm extends countDialog(TwoRecruitBuyConfirmUI) {
   onClickSure(): void {
     const { actId, index } = this.m_data;
     if (canPay(this.total)) exeCmd(cmdID.receive, { id: actId, index: `1_${index}_${this.quantity.count}` });
-    this.close();
+    this.closeTapped();
   }
 }

@@ -24,6 +24,6 @@ export class WeekLimitItemInfo extends countDialog(WeekLimitItemInfoUI) {
   onClickSure(): void {
     const { activityId, index } = this.m_data;
     exeCmd(cmdID.receive, { id: activityId, index: `${index}_${this.quantity.count}` });
-    this.close();
+    this.closeTapped();
   }
 }
