@@ -114,7 +114,9 @@ export class Dialogs extends StageNode {
     const { x, y } = pointer.pressedPoint;
     this.patch.moveTo(x - HASTE.size / 2, y - HASTE.size / 2);
     this.add(this.patch);
-    clock.timers.once(HASTE.ms, this.patch, this.patch.detach);
+    // A long frame deals with taps when its time is nearly over.
+    const ms = clock.frameTime - clock.now + HASTE.ms;
+    clock.timers.once(ms, this.patch, this.patch.detach);
     this.close(dialog);
   }
 
