@@ -18,12 +18,44 @@ const SLIP = 10;
 
 const meter = document.createElement('canvas').getContext('2d')!;
 
+/** How far the browser's letters reach from their baseline. Its cursor is as high as both together. */
+function reach({ textStyle }: TextInput): [above: number, below: number] {
+  meter.font = cssFont(textStyle);
+  const { fontBoundingBoxAscent, fontBoundingBoxDescent } = meter.measureText('');
+  return [fontBoundingBoxAscent, fontBoundingBoxDescent];
+}
+
 /** How much lower the game draws a field's text than the browser would write it. */
-function drop({ textStyle: style }: TextInput, inside: number, line: number): number {
-  meter.font = cssFont(style);
-  const { fontBoundingBoxAscent: above, fontBoundingBoxDescent: below } = meter.measureText('');
-  const drawn = (inside - style.size) / 2 + style.size * BASELINE;
-  return drawn - (line + above - below) / 2;
+function drop(field: TextInput): number {
+  const [above, below] = reach(field);
+  const { size } = field.textStyle;
+  return size * BASELINE - (size + above - below) / 2;
+}
+
+const roomIn = ({ height, padding }: TextInput): number => {
+  const [top, , bottom] = readInsets(padding);
+  return height - top - bottom;
+};
+
+/** Where a single line shows at a time, it has the height of the cursor, to which the browser scrolls. */
+function lineOf(field: TextInput): number {
+  if (!field.multiline) return roomIn(field);
+  if (field.rows > 1) return lineHeight(field.textStyle);
+  const [above, below] = reach(field);
+  return Math.min(roomIn(field), Math.ceil(above + below));
+}
+
+/** Lines grow from the middle of their field, as the game draws them, and the borders around them cut none. */
+function centreLines(element: Field, field: TextInput): void {
+  const [top, , bottom] = readInsets(field.padding);
+  const line = lineOf(field);
+  const show = (lines: number): void => {
+    const free = (roomIn(field) - lines * line) / 2;
+    element.style.borderWidth = `${Math.max(0, top + free)}px 0 ${Math.max(0, bottom + free)}px`;
+  };
+  // The element tells the height of its text only where that is higher than its own room.
+  show(1);
+  if (field.rows > 1) show(Math.min(field.rows, Math.round(element.scrollHeight / line)));
 }
 
 const shows = (node: StageNode): boolean => node.visible && (!node.parent || shows(node.parent));
@@ -50,6 +82,7 @@ class BrowserInputHost implements InputHost {
     element.value = field.text;
     element.addEventListener('input', () => {
       const { value } = element;
+      centreLines(element, field);
       clock.post(() => field.type(value));
     });
     element.addEventListener('keydown', (event) => {
@@ -68,6 +101,7 @@ class BrowserInputHost implements InputHost {
     this.dress(element, field);
     this.follow();
     this.container.append(element);
+    centreLines(element, field);
     element.focus();
     clock.timers.frameLoop(1, this, this.follow);
   }
@@ -99,18 +133,16 @@ class BrowserInputHost implements InputHost {
   }
 
   private dress(element: Field, field: TextInput): void {
-    const [top, right, bottom, left] = readInsets(field.padding);
-    const inside = field.height - top - bottom;
-    const line = field.multiline ? lineHeight(field.textStyle) : inside;
-    this.drop = drop(field, inside, line);
+    const [, right, , left] = readInsets(field.padding);
+    this.drop = drop(field);
     Object.assign(element.style, {
       position: 'absolute',
       left: '0',
       top: '0',
       boxSizing: 'border-box',
       margin: '0',
-      padding: `${top}px ${right}px ${bottom}px ${left}px`,
-      border: 'none',
+      padding: `0 ${right}px 0 ${left}px`,
+      border: 'solid transparent',
       outline: 'none',
       resize: 'none',
       background: 'transparent',
@@ -120,7 +152,7 @@ class BrowserInputHost implements InputHost {
       textAlign: field.align,
       // Scaled instead of written small: phones zoom into fields whose font is smaller than 16 pixels.
       transformOrigin: '0 0',
-      lineHeight: `${line}px`,
+      lineHeight: `${lineOf(field)}px`,
     });
   }
 
@@ -132,7 +164,10 @@ class BrowserInputHost implements InputHost {
       this.end();
       return;
     }
-    if (element.value !== edited.text) element.value = edited.text;
+    if (element.value !== edited.text) {
+      element.value = edited.text;
+      centreLines(element, edited);
+    }
     corner.x = 0;
     corner.y = this.drop;
     edited.toStage(corner);

@@ -275,7 +275,7 @@ export class Label extends StageNode {
     return (this.block ??= this.lay());
   }
 
-  private lay(): TextBlock {
+  protected lay(): TextBlock {
     const { glyphs, room, shownText: text } = this;
     const style = styleOn(this._surface, this.shownStyle);
     if (glyphs) {

@@ -2,6 +2,9 @@ import { Change } from '../draw/drawing';
 import type { Piece } from '../draw/pieces';
 import type { PointerNotice } from '../input/PointerNotice';
 import { colourNumber, readColour } from '../text/colour';
+import { plainText, type TextBlock } from '../text/fitText';
+import { readInsets } from '../text/padding';
+import { lineHeight } from '../text/TextMeter';
 import type { TextStyle } from '../text/TextStyle';
 import { typing } from './InputHost';
 import { Label } from './Label';
@@ -81,6 +84,14 @@ export class TextInput extends Label {
     this.leading ||= theme.input.leading;
   }
 
+  /** So many whole lines have room. */
+  get rows(): number {
+    if (!this._multiline) return 1;
+    const [top, , bottom] = readInsets(this.padding);
+    const { leading } = this;
+    return Math.max(1, Math.floor((this.height - top - bottom + leading) / lineHeight(this.textStyle)));
+  }
+
   /** For the host: while the player writes, the host shows the text. */
   get editing(): boolean {
     return this._editing;
@@ -138,6 +149,15 @@ export class TextInput extends Label {
   protected override get shownStyle(): TextStyle {
     const style = super.shownStyle;
     return this.text ? style : { ...style, colour: readColour(this._promptColor) ?? style.colour };
+  }
+
+  /** Of a text that is too long for the field its last lines show, none of them cut. */
+  protected override lay(): TextBlock {
+    const block = super.lay();
+    if (!this._multiline || !this.text) return block;
+    const lines = block.text.trimEnd().split('\n');
+    const { rows } = this;
+    return lines.length > rows ? plainText(lines.slice(-rows).join('\n'), block.style) : block;
   }
 
   protected override measure(): void {
