@@ -155,9 +155,10 @@ export class TextInput extends Label {
   protected override lay(): TextBlock {
     const block = super.lay();
     if (!this._multiline || !this.text) return block;
-    const lines = block.text.trimEnd().split('\n');
     const { rows } = this;
-    return lines.length > rows ? plainText(lines.slice(-rows).join('\n'), block.style) : block;
+    if (block.text.split('\n').length <= rows) return block;
+    const lines = block.text.trimEnd().split('\n');
+    return plainText(lines.slice(-rows).join('\n'), block.style);
   }
 
   protected override measure(): void {
