@@ -121,7 +121,10 @@ export class Files {
     this.startJobs();
   }
 
-  /** Loads a list; files that are missing or out of reach do not stop it, but for those that it `waits` for. `done` hears whether all came. */
+  /**
+   * Loads a list; files that are missing or out of reach do not stop it, but for those that it `waits` for. `done` hears
+   * whether all of them came.
+   */
   loadAll(
     paths: readonly string[],
     done: (complete: boolean) => void = () => {},
