@@ -26,9 +26,9 @@ interface ScreenPlan {
 type Formation = 'free' | 'wave' | 'rows' | 'block' | 'flanks';
 
 /**
- * What other players are to him who looks. `passers`: nobody, until they fight him. `contestants`: the same, but those of
- * his guild are friends. `friends`: they fight with him. `guilds`: all but those of his guild are foes. `foes`: he may
- * attack each of them. `rival`: the one whom he fights. `townsfolk`: nobody fights.
+ * What other players are to him who looks. `passers`: nobody, until they fight him. `contestants`: the same, but those
+ * of his guild are friends. `friends`: they fight with him. `guilds`: all but those of his guild are foes. `foes`: he
+ * may attack each of them. `rival`: the one whom he fights. `townsfolk`: nobody fights.
  */
 type Others = 'passers' | 'contestants' | 'friends' | 'guilds' | 'foes' | 'rival' | 'townsfolk';
 

@@ -122,8 +122,8 @@ export class Files {
   }
 
   /**
-   * Loads a list; files that are missing or out of reach do not stop it, but for those that it `waits` for. `done` hears
-   * whether all of them came.
+   * Loads a list; files that are missing or out of reach do not stop it, but for those that it `waits` for. `done`
+   * hears whether all of them came.
    */
   loadAll(
     paths: readonly string[],

@@ -189,8 +189,8 @@ export class GuideLayers {
   }
 
   /**
-   * A circle, or corners: around a wide button the circle would lie on what stands above and below, across a high one it
-   * would hide what that shows, and at the side of the screen it would be cut.
+   * A circle, or corners: around a wide button the circle would lie on what stands above and below, across a high one
+   * it would hide what that shows, and at the side of the screen it would be cut.
    */
   private surround(step: GuideStep): void {
     const { circle } = this;
