@@ -15,8 +15,8 @@ export const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
 const OPENING = { ms: 220, scale: 0.86 };
 /** A finger on its way to a dialog lands so much later. */
 const AIMED = 500;
-/** A hasty finger taps the same place again for so long. */
-const HASTE = { ms: 1000, size: 80 };
+/** A hasty finger taps the same place again for so long, and may go on when it has tapped just before. */
+const HASTE = { ms: 1000, goesOn: 700, size: 80 };
 
 /**
  * The layer of the dialogs, and their manager. Opening and closing run all hooks before they return; the
@@ -38,6 +38,7 @@ export class Dialogs extends StageNode {
     this.catcher.alpha = 0;
     this.patch.mouseEnabled = true;
     this.patch.setSize(HASTE.size, HASTE.size);
+    this.patch.on('press', this, () => this.holdPatch(HASTE.goesOn));
     this.coverFrom(0);
   }
 
@@ -114,10 +115,13 @@ export class Dialogs extends StageNode {
     const { x, y } = pointer.pressedPoint;
     this.patch.moveTo(x - HASTE.size / 2, y - HASTE.size / 2);
     this.add(this.patch);
-    // A long frame deals with taps when its time is nearly over.
-    const ms = clock.frameTime - clock.now + HASTE.ms;
-    clock.timers.once(ms, this.patch, this.patch.detach);
+    this.holdPatch(HASTE.ms);
     this.close(dialog);
+  }
+
+  private holdPatch(ms: number): void {
+    // A long frame deals with taps when its time is nearly over.
+    clock.timers.once(clock.frameTime - clock.now + ms, this.patch, this.patch.detach);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

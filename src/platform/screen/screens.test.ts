@@ -100,12 +100,12 @@ test('taps that go on where one has closed a dialog hit nothing behind it, and t
   top.button.on('click', undefined, () => top.closeTapped());
   dialogs.show(top);
   tap(320, 600);
-  for (let taps = 0; taps < 2; taps++) {
+  for (let taps = 0; taps < 5; taps++) {
     clock.advance(400);
     tap(323, 597);
   }
   tap(370, 600);
-  clock.advance(300);
+  clock.advance(700);
   tap(320, 600);
   expect([top.destroyed, clicked.mock.calls]).toEqual([true, [[370, 600], [320, 600]]]); // prettier-ignore
   stage.setScreen(640, 1136);
