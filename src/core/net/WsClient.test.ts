@@ -4,6 +4,7 @@ import { random } from '../../platform/clock/random';
 import { type RawSocket, sockets } from '../../platform/net/Socket';
 import { NetEvent } from '../../defs/enums/app';
 import { iface } from '../../defs/protocol/iface';
+import { HOUR } from '../../rules/time/serverDays';
 import { currentRenewal, renewing } from '../base/renewal';
 import { SocketEvent, WsClient } from './WsClient';
 
@@ -263,6 +264,15 @@ test('a silent link beats, is taken for lost and comes back by itself', () => {
   expect(client.retry_counts).toBeGreaterThan(8);
   open();
   expect([client.connected, client.retry_counts]).toEqual([true, 0]);
+});
+
+test('when the computer has slept while it looked for a link, it tries once and goes on', () => {
+  client.connect();
+  clock.step(9 * HOUR);
+  const attempts = opened.length;
+  expect(attempts).toBeLessThan(4);
+  clock.advance(60_000);
+  expect(opened.length).toBeGreaterThan(attempts);
 });
 
 test('requests to a closed link fail, and the ends of fights are answered at once', () => {
