@@ -23,7 +23,10 @@ export async function runCheck(
   const page = await context.newPage();
   await preparePage(page, DRAW_EVERY);
   const faults: string[] = [];
-  page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+  // What the check waits for may never come after an exception.
+  const broken = new Promise<never>((_, fail) => {
+    page.on('pageerror', (error) => fail(new Error(error.stack ?? error.message)));
+  });
   page.on('console', (line) => {
     if (line.type() === 'error' && !HARMLESS.test(line.text())) faults.push(line.text());
   });
@@ -31,7 +34,7 @@ export async function runCheck(
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
   });
   try {
-    await check(page, address);
+    await Promise.race([check(page, address), broken]);
   } catch (error) {
     faults.push(error instanceof Error ? error.message : String(error));
   }

@@ -50,11 +50,13 @@ export const follow = (page: Page): Promise<string> =>
 export async function tutorial(page: Page, address: string): Promise<void> {
   await register(page, address, 'newcomer');
   await bePatient(page);
-  let [hint, tapped, since] = ['', '', Date.now()];
-  while (!hint.includes('收下它') || tapped !== 'm_btn_Accept') {
-    const next = await nextHint(page);
-    if (next !== hint) [hint, since] = [next, Date.now()];
-    else if (Date.now() - since > PATIENCE) throw new Error(`the tutorial stands still at "${hint}"`);
+  const heard = new Set<string>();
+  let end = 0;
+  for (let hint = '', tapped = ''; !hint.includes('收下它') || tapped !== 'm_btn_Accept';) {
+    hint = await nextHint(page);
+    if (!heard.has(hint)) end = Date.now() + PATIENCE;
+    else if (Date.now() > end) throw new Error(`the tutorial stands still at "${hint}"`);
+    heard.add(hint);
     tapped = await follow(page);
   }
   // Accepting the entrust opens the list of its tasks; the chat is open from now on.
