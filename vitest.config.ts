@@ -15,7 +15,8 @@ export default defineConfig({
     isolate: false,
     testTimeout: LIMIT,
     hookTimeout: LIMIT,
-    expect: { poll: { timeout: LIMIT } },
+    // It ends before its test does, and so can tell what was wrong.
+    expect: { poll: { timeout: LIMIT / 2 } },
     experimental: { fsModuleCache: true },
     projects: [
       // There is one clock, one stage and one player in a client, so each file gets a client of its own.
