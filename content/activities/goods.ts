@@ -49,7 +49,10 @@ export const prize = (what: Name | number, count: number, weight: number): Prize
 export const cellsOf = (prizes: readonly Prize[]): Goods => prizes.map(([id, count]) => [id, count]);
 export const idsOf = (prizes: readonly Prize[]): number[] => prizes.map(([id]) => id);
 
-/** Rewards by their thresholds. Saves know them by their places, so while a round runs, new ones only go last. */
+/**
+ * Rewards by their thresholds, the lowest first. Saves know them by their places, so while a round runs, a new threshold
+ * must lie above all others.
+ */
 export const steps = (rows: Readonly<Record<number, Counts>>): Omit<Targets, 'title'> => ({
   paras: Object.keys(rows).map(Number),
   itemsArr: Object.values(rows).map(pack),

@@ -25,7 +25,7 @@ export interface Frame {
   res: { v?: unknown; m?: number; a?: unknown[]; code?: number };
 }
 
-/** The client without a screen, for tests of the services. There can be one at a time. */
+/** The client without a screen, for tests of the services. Of several, the models belong to the newest. */
 export class HeadlessClient {
   readonly app = new App();
   /** Everything that came over the game connection. */

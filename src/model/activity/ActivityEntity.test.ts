@@ -106,22 +106,21 @@ test.each([
   ['itemExchange', 0, false],
   ['itemExchange', undefined, true],
   ['dropItemExchange', 0, true],
+] as const)('a row of %s with the limit %s has a dot: %s', (kind, num, hasDot) => {
+  list(offer(kind, { exchange: [{ items: [], costItems: [], num }] }));
+  expect(model.getActivityByType(type[kind])!.check()).toBe(hasDot);
+});
+
+test.each([
   ['twoWeekTurnTable', 0, false],
   ['twoWeekTurnTable', undefined, true],
   ['carnival', 0, false],
   ['carnival', undefined, true],
-] as const)('a row of %s with the limit %s has a dot: %s', (kind, num, hasDot) => {
+] as const)('in the exchange of %s a row with the limit %s has a dot: %s', (kind, num, hasDot) => {
   useTables({ t_item: { [TICKET]: {} } });
   const price = { costItemId: TICKET, rewardUp: { costItems: [[TICKET, 1]] } };
-  list(
-    offer(kind, {
-      ...price,
-      tasks: [],
-      challenge: [],
-      reward: [],
-      exchange: [{ items: [[TICKET, 1]], costItems: [], num }],
-    }),
-  );
+  const exchange = [{ items: [[TICKET, 1]], costItems: [], num }];
+  list(offer(kind, { ...price, tasks: [], challenge: [], reward: [], exchange }));
   advance(kind, {});
   const dots: unknown[] = model.getActivityByType(type[kind])!.getList();
   expect(dots.flat().includes(true)).toBe(hasDot);
