@@ -269,10 +269,9 @@ test('a silent link beats, is taken for lost and comes back by itself', () => {
 test('when the computer has slept while it looked for a link, it tries once and goes on', () => {
   client.connect();
   clock.step(9 * HOUR);
-  const attempts = opened.length;
-  expect(attempts).toBeLessThan(4);
+  expect(opened.length).toBe(2);
   clock.advance(60_000);
-  expect(opened.length).toBeGreaterThan(attempts);
+  expect(opened.length).toBeGreaterThan(2);
 });
 
 test('requests to a closed link fail, and the ends of fights are answered at once', () => {

@@ -108,10 +108,8 @@ export class WsClient extends Emitter {
     socket.onClose = () => this.onClosed(true);
     this.socket = socket;
     this.state = State.connecting;
-    // Nothing arrives before this frame has ended, and when the computer has slept it lasts for hours.
-    const restOfFrame = clock.frameTime - clock.now;
-    const timeout = this.options.connectTimeout || CONNECT_TIMEOUT;
-    clock.timers.once(restOfFrame + timeout, this, this.connectTimeout);
+    // Nothing arrives before this frame has ended.
+    clock.timers.afterFrame(this.options.connectTimeout || CONNECT_TIMEOUT, this, this.connectTimeout);
     return true;
   }
 

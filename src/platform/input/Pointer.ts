@@ -55,7 +55,7 @@ export class Pointer {
   private startY = 0;
   private readonly moved = new Notice('move', stage, 0, 0);
 
-  /** Where on the screen it did. */
+  /** Where on the screen a finger last went down. */
   get pressedPoint(): Readonly<Point> {
     return { x: this.startX, y: this.startY };
   }

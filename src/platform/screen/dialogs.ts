@@ -7,6 +7,7 @@ import { StageNode } from '../node/StageNode';
 import { Layer, stage } from '../stage/Stage';
 import { BaseDialog } from './BaseDialog';
 import { createScreen } from './createScreen';
+import { TapPatch } from './TapPatch';
 import { Veil } from './Veil';
 
 /** A click on a control with one of these names closes its dialog. */
@@ -15,8 +16,6 @@ export const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
 const OPENING = { ms: 220, scale: 0.86 };
 /** A finger on its way to a dialog lands so much later. */
 const AIMED = 500;
-/** A hasty finger taps the same place again for so long, and may go on when it has tapped just before. */
-const HASTE = { ms: 1000, goesOn: 700, size: 80 };
 
 /**
  * The layer of the dialogs, and their manager. Opening and closing run all hooks before they return; the
@@ -27,8 +26,7 @@ export class Dialogs extends StageNode {
   private readonly veil = new Veil();
   /** Takes the taps that were meant for a dialog which has just gone by itself. */
   private readonly catcher = new Veil();
-  /** Takes the further taps of a finger that has closed a dialog. Wares beside it can be tapped at once. */
-  private readonly patch = new StageNode();
+  private readonly patch = new TapPatch();
 
   constructor() {
     super();
@@ -36,9 +34,6 @@ export class Dialogs extends StageNode {
     this.zOrder = Layer.dialogs;
     this.left = this.right = 0;
     this.catcher.alpha = 0;
-    this.patch.mouseEnabled = true;
-    this.patch.setSize(HASTE.size, HASTE.size);
-    this.patch.on('press', this, () => this.holdPatch(HASTE.goesOn));
     this.coverFrom(0);
   }
 
@@ -106,22 +101,14 @@ export class Dialogs extends StageNode {
     if (dialog.keeper !== this) return;
     this.close(dialog);
     this.add(this.catcher);
-    clock.timers.once(AIMED, this.catcher, () => this.catcher.detach());
+    clock.timers.once(AIMED, this.catcher, this.catcher.detach);
   }
 
   /** Closes a dialog at a tap. What lies behind it hears nothing when the finger taps on. */
   closeTapped(dialog: BaseDialog): void {
     if (dialog.keeper !== this) return;
-    const { x, y } = pointer.pressedPoint;
-    this.patch.moveTo(x - HASTE.size / 2, y - HASTE.size / 2);
-    this.add(this.patch);
-    this.holdPatch(HASTE.ms);
+    this.patch.lay(this);
     this.close(dialog);
-  }
-
-  private holdPatch(ms: number): void {
-    // A long frame deals with taps when its time is nearly over.
-    clock.timers.once(clock.frameTime - clock.now + ms, this.patch, this.patch.detach);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

@@ -3,7 +3,6 @@ import { clock } from '../clock/Clock';
 import { faults } from '../clock/guard';
 import { files } from '../files/Files';
 import { pointer } from '../input/Pointer';
-import type { PointerNotice } from '../input/PointerNotice';
 import { classes } from '../layout/ClassRegistry';
 import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
@@ -87,30 +86,40 @@ test('a tap that was aimed at a dialog hits nothing when the dialog has just gon
   expect(clicked).toHaveBeenCalledOnce();
 });
 
-test('taps that go on where one has closed a dialog hit nothing behind it, and those beside them do', () => {
+test.each<[what: string, taps: readonly number[], through: readonly number[]]>([
+  ['what lies behind it hears no hasty taps', [400, 800, 1400, 2000], []],
+  ['one that follows at once does not shorten the rest', [100, 900], []],
+  ['a tap after a moment gets through', [400, 1200], [1200]],
+  ['whoever taps on and on gets through in the end', [600, 1200, 1800, 2400, 3000, 3600], [3000, 3600]],
+])('where a tap has closed a dialog, %s', (_what, taps, through) => {
   stage.setScreen(640, 1336);
   stage.scaleMode = 'fixedauto';
   stage.y = 200;
   dialogs.coverFrom(-200);
-  const clicked = vi.fn();
+  const heard: number[] = [];
   const page = scenes.add(new Page());
   page.setSize(640, 1136);
-  page.on('click', undefined, ({ x, y }: PointerNotice) => clicked(x, y));
   const top = new Box();
   top.button.on('click', undefined, () => top.closeTapped());
   dialogs.show(top);
+  const start = clock.now;
   tap(320, 600);
-  for (let taps = 0; taps < 5; taps++) {
-    clock.advance(400);
-    tap(323, 597);
-  }
+  page.on('click', undefined, () => heard.push(clock.now - start));
   tap(370, 600);
-  clock.advance(700);
-  tap(320, 600);
-  expect([top.destroyed, clicked.mock.calls]).toEqual([true, [[370, 600], [320, 600]]]); // prettier-ignore
+  expect(heard).toEqual([0]);
+  for (const at of taps) {
+    clock.advance(start + at - clock.now);
+    // What opens above for a moment takes taps as well.
+    const above = new Box();
+    if (at === 600) dialogs.show(above);
+    tap(323, 597);
+    above.close();
+  }
+  expect([top.destroyed, heard.slice(1)]).toEqual([true, through]);
   stage.setScreen(640, 1136);
   stage.y = 0;
   dialogs.coverFrom(0);
+  clock.advance(3000);
 });
 
 test('a dialog closes in one call: off the stage, told, destroyed, then reported', () => {
