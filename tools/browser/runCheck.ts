@@ -24,8 +24,12 @@ export async function runCheck(
   await preparePage(page, DRAW_EVERY);
   const faults: string[] = [];
   // What the check waits for may never come after an exception.
-  const broken = new Promise<never>((_, fail) => {
-    page.on('pageerror', (error) => fail(new Error(error.stack ?? error.message)));
+  const broken = new Promise<never>((_, end) => {
+    page.on('pageerror', (error) => {
+      const fault = error.stack ?? error.message;
+      faults.push(fault);
+      end(new Error(fault));
+    });
   });
   page.on('console', (line) => {
     if (line.type() === 'error' && !HARMLESS.test(line.text())) faults.push(line.text());
