@@ -108,8 +108,9 @@ export class WsClient extends Emitter {
     socket.onClose = () => this.onClosed(true);
     this.socket = socket;
     this.state = State.connecting;
-    // Nothing arrives before this frame has ended.
-    clock.timers.afterFrame(this.options.connectTimeout || CONNECT_TIMEOUT, this, this.connectTimeout);
+    // Nothing arrives before this frame has ended, and when the computer has slept it lasts for hours.
+    const timeout = clock.frameTime - clock.now + (this.options.connectTimeout || CONNECT_TIMEOUT);
+    clock.timers.once(timeout, this, this.connectTimeout);
     return true;
   }
 

@@ -86,11 +86,6 @@ export class Timers {
     this.time(ms, false, owner, callback, args);
   }
 
-  /** Calls once so long after this frame, which lasts for hours when the computer has slept. */
-  afterFrame(ms: number, owner: Owner, callback: Callback, ...args: unknown[]): void {
-    this.once(this.clock.frameTime - this.clock.now + ms, owner, callback, ...args);
-  }
-
   /** Calls at every full interval; a long frame counts as one. */
   loop(ms: number, owner: Owner, callback: Callback, ...args: unknown[]): void {
     this.time(ms, true, owner, callback, args);

@@ -37,6 +37,6 @@ export class TapPatch extends StageNode {
 
   private stay(ms: number): void {
     this.end = Math.min(Math.max(this.end, clock.frameTime + ms), this.latest);
-    clock.timers.afterFrame(this.end - clock.frameTime, this, this.detach);
+    clock.timers.once(this.end - clock.now, this, this.detach);
   }
 }

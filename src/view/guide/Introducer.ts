@@ -1,8 +1,8 @@
 import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
 import { id_c_open as open } from '../../defs/tables/rowIds';
-import { getOpenConditon } from '../../defs/util/rowReaders';
 import { player } from '../../model/player';
+import { isUnlocked } from '../../model/unlocked';
 import { clock } from '../../platform/clock/Clock';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -48,7 +48,7 @@ const OPENINGS: Readonly<Record<string, number | undefined>> = {
 
 function isClosed({ name }: StageNode): boolean {
   const opening = OPENINGS[name];
-  return opening !== undefined && !player().checkOpen(getOpenConditon(opening)).isOpen;
+  return opening !== undefined && !isUnlocked(opening);
 }
 
 /** Shows each button beside the field when what is behind it opens, one after the other. */
