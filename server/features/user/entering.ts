@@ -1,7 +1,7 @@
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { regainStrength } from '../../players/towerStrength';
 import type { Call, Feature } from '../Feature';
-import { seenOf } from './offline';
+import { payAway, seenOf } from './offline';
 
 const login = dsConsts.LoginData;
 const copy = dsConsts.CopyProgressEntity;
@@ -23,8 +23,10 @@ export function loginData(call: Call, isNew: boolean): Readonly<Record<number, u
 /** Questions that come right after entering, and later from time to time. */
 export const entering: Feature = {
   answers: {
-    a_user_heartbeat({ player, now }) {
+    a_user_heartbeat(call) {
+      const { player, now } = call;
       seenOf(player).at = now;
+      payAway(call);
       regainStrength(player, now);
       return { [v1]: now };
     },

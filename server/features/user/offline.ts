@@ -24,15 +24,15 @@ const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
 /** Time away that brings one level at most before bonuses, so that a night does not open everything at once. */
 const A_LEVEL = HOUR;
-/** Whoever is still being taught is told nothing else. */
+/** Whoever is still being taught is told nothing else, and is not to learn his first steps at a high level. */
 const LAST_LESSON = 10_006;
 /** The heroes keep this many of the pieces that they find, and sell the others. */
 const BEST = 20;
 /** The client needs this long to show the field, over which the report opens. */
 const WELCOME = 2000;
 
-/** When the player was last heard of. */
-export const seenOf = keepsake('seen', () => ({ at: 0 }));
+/** When the player was last heard of, and how long he has been away without being paid for it. */
+export const seenOf = keepsake('seen', () => ({ at: 0, unpaid: 0 }));
 
 /** Waves that the heroes win in this time. */
 function wavesIn(time: number, size: number): number {
@@ -77,6 +77,17 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
   return [seconds, exp, gold, player.user[user.lvl], kept, sold.length + pieces.length - kept, [...found]];
 }
 
+/** Pays for the time away as soon as the lessons are over. */
+export function payAway(call: Call): void {
+  const { player } = call;
+  const seen = seenOf(player);
+  if (seen.unpaid === 0 || Number(player.user[user.exData][extra.guide]) < LAST_LESSON) return;
+  call.quiet();
+  const report = earn(call, seen.unpaid);
+  seen.unpaid = 0;
+  call.later(WELCOME, ({ push }) => push(cmdID.offLineData, report));
+}
+
 /** What the heroes bring in while the player is away. */
 export const offline: Feature = {
   entered(call) {
@@ -84,9 +95,7 @@ export const offline: Feature = {
     const seen = seenOf(player);
     const away = seen.at > 0 ? now - seen.at : 0;
     seen.at = now;
-    if (away < LEAST || Number(player.user[user.exData][extra.guide]) < LAST_LESSON) return;
-    call.quiet();
-    const report = earn(call, away);
-    call.later(WELCOME, ({ push }) => push(cmdID.offLineData, report));
+    if (away >= LEAST) seen.unpaid += away;
+    payAway(call);
   },
 };

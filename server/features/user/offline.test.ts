@@ -1,0 +1,33 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { cmdID } from '../../../src/defs/models/userEntity';
+import { HOUR } from '../../../src/rules/time/serverDays';
+import { serverTime } from '../../services/serverDay';
+import { Playground } from '../../testing/Playground';
+import { offline } from './offline';
+
+test('whoever leaves during the lessons is paid for that time once, when they are over', () => {
+  const ground = new Playground(serverTime('2027-01-04T10:00'));
+  onTestFinished(() => ground.close());
+  const guest = ground.join();
+
+  /** The hours in the reports that he sees after being away and learning on. */
+  function comeBack(hoursAway: number, guideId: number): number[] {
+    ground.now += hoursAway * HOUR;
+    ground.game.actFor(guest.player, offline.entered!);
+    guest.ask('a_user_updateGuide', { guideId });
+    for (let beat = 0; beat < 3; beat++) {
+      guest.ask('a_user_heartbeat');
+      ground.pass(10_000);
+    }
+    const reports = guest.heard.splice(0).filter(([name]) => name === cmdID.offLineData);
+    return reports.map(([, report]) => Math.round((report as number[])[0] / 3600));
+  }
+
+  expect([
+    comeBack(0, 0),
+    comeBack(3, 10_002),
+    comeBack(4, 10_005),
+    comeBack(0, 10_006),
+    comeBack(2, 10_006),
+  ]).toEqual([[], [], [], [7], [2]]);
+});
