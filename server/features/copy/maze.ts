@@ -67,6 +67,8 @@ function settleWeek(call: Call): boolean {
   let hasEnded = false;
   const end = hourOf(daysLater(startOfWeek(call.now), WEEK_ENDS.day), WEEK_ENDS.hour);
   settle(call, 'maze', call.now < end ? daysLater(end, -7) : end, 7, () => {
+    // The points are those of one week, however many have ended.
+    if (hasEnded) return;
     const ranked = rankedBy(call, scoreOf);
     mailRewards(call, ranked, (rank, player) => {
       const id = mazeRewardId(parameters[id_c_game.infiniteMaze]!, scoreOf(player), rank);

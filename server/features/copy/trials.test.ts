@@ -5,6 +5,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { getInitCopyId, STORY_COPIES } from '../../../src/rules/copies';
+import { DAY } from '../../../src/rules/time/serverDays';
 import { NOVICE } from '../../players/guests';
 import type { Goods } from '../../players/Player';
 import { Refusal } from '../../services/refuse';
@@ -16,6 +17,7 @@ const [GOLD_TRIAL, EXP_TRIAL, ABYSS] = [copyTypeKey.hell, copyTypeKey.state, cop
   getInitCopyId,
 );
 const MINUTE = 60_000;
+const WEEK = 7 * DAY;
 
 let ground: Playground;
 let guest: Guest;
@@ -122,4 +124,18 @@ test('the maze opens at its hours, and pays and forgets its points on Sunday', (
     0, 1, 1,
   ]);
   expect(record()[1]).toBe(0);
+});
+
+test('after weeks without a player the maze pays the points of its last week once', () => {
+  const absent = ground.join({ ...NOVICE, level: 60 });
+  guest.ask('a_user_getMazeRankList');
+  const [month, week] = [4, 1].map((weeks) => {
+    absent.player.user[user.exData][extra.infiniteMazeData] = [[], 500];
+    ground.now += weeks * WEEK;
+    guest.ask('a_user_getMazeRankList');
+    const letter = (absent.ask('a_mail_getList') as Record<number, unknown>[]).at(-1)!;
+    absent.ask('a_mail_pickAllItems');
+    return letter[dsConsts.MailEntity.items];
+  });
+  expect(month).toEqual(week);
 });
