@@ -13,6 +13,7 @@ export const GENERATORS: Readonly<Record<string, () => Promise<MadeFiles>>> = {
   texts: async () => (await import('./makeTexts')).makeTexts(),
   layouts: async () => (await import('./makeLayouts')).makeLayouts(),
   guidePlaces: async () => (await import('./makeGuidePlaces')).makeGuidePlaces(),
+  keepsakes: async () => (await import('./makeKeepsakes')).makeKeepsakes(),
 };
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));

@@ -4,7 +4,7 @@ import { isSameDay, isSameWeek } from '../services/serverDay';
 import type { Player } from './Player';
 
 /** How each keepsake begins. */
-const beginnings = new Map<string, () => unknown>();
+export const beginnings = new Map<string, () => unknown>();
 
 /** What a feature saves for each player beside the common records; made when it is first asked for. */
 export function keepsake<T>(name: string, make: () => T): (player: Player) => T {
