@@ -50,3 +50,21 @@ test('files that are being made take only some of the connections; the others ar
   await vi.advanceTimersByTimeAsync(900);
   expect((await Promise.all(answers)).map(({ status }) => status)).toEqual([202, 202, 202, 202]);
 });
+
+test('a script that is late comes in the end, for browsers ask for it only once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  let finish = (_script: Buffer): void => {};
+  const script = new Promise<Buffer>((done) => (finish = done));
+  const asked = new Promise<void>((arrive) => {
+    web.serve('/assets/', () => {
+      arrive();
+      return script;
+    });
+  });
+  const answer = fetch(new URL('/assets/late.js', address));
+  await asked;
+  await vi.advanceTimersByTimeAsync(5000);
+  finish(Buffer.from('start()'));
+  expect(await (await answer).text()).toBe('start()');
+});

@@ -53,7 +53,7 @@ export class WebServer {
   private readonly providers: {
     prefix: string;
     provide: FileProvider;
-    isMaking: (path: string) => boolean;
+    isMaking?: (path: string) => boolean;
   }[] = [];
   private readonly services: Service[] = [];
   private readonly socketHandlers = new Map<string, SocketHandler>();
@@ -68,9 +68,9 @@ export class WebServer {
 
   /**
    * Files below a prefix such as "/files/". The first provider that knows a path answers. `isMaking` tells which of
-   * them take longer because they are made first.
+   * them take longer because they are made first; with it, whoever asks for one that is late has to come again.
    */
-  serve(prefix: string, provide: FileProvider, isMaking: (path: string) => boolean = () => false): void {
+  serve(prefix: string, provide: FileProvider, isMaking?: (path: string) => boolean): void {
     this.providers.push({ prefix, provide, isMaking });
   }
 
@@ -158,11 +158,12 @@ export class WebServer {
 
   private async findInTime(path: string): Promise<Buffer | undefined | typeof LATER> {
     const finding = this.find(path);
+    const makers = this.providers.filter(({ prefix, isMaking }) => isMaking && path.startsWith(prefix));
+    // Only the game's own loader comes again; browsers fetch the scripts, and ask once.
+    if (makers.length === 0) return finding;
     const first = await Promise.race([finding, later(COMES_AT_ONCE)]);
     if (first !== LATER) return first;
-    const isMade = this.providers.some(
-      ({ prefix, isMaking }) => path.startsWith(prefix) && isMaking(path.slice(prefix.length)),
-    );
+    const isMade = makers.some(({ prefix, isMaking }) => isMaking?.(path.slice(prefix.length)));
     if (isMade && this.held >= MOST_HELD) return LATER;
     this.held++;
     return Promise.race([finding, later(PATIENCE)]).finally(() => this.held--);
