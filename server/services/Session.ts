@@ -57,6 +57,7 @@ export class Session {
   private readonly limit = new RateLimit<Session>(REQUESTS, SPAN);
   private readonly battleLimit = new RateLimit<Session>(BATTLE_MESSAGES, SPAN);
   private readonly silence: NodeJS.Timeout;
+  private heardAt = Date.now();
   private accountId = 0;
   private player: Player | undefined;
   /** Bytes that wait until what they tell is saved. */
@@ -137,6 +138,10 @@ export class Session {
 
   private receive(sent: string): void {
     const { link, game } = this;
+    const now = Date.now();
+    // While the whole machine sleeps, timers may stand still. What comes together with this frame is not heard either.
+    if (now - this.heardAt > SILENT_FOR) return link.terminate();
+    this.heardAt = now;
     this.silence.refresh();
     if (++this.unheard === MOST_UNHEARD) link.pause();
     game.turns.add(() => {

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { WebSocket } from 'ws';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Game } from '../../src/core/app/Game';
 import { presenters } from '../../src/core/app/presenters';
 import { BossBattleType } from '../../src/defs/enums/battle';
@@ -11,6 +11,8 @@ import { iface } from '../../src/defs/protocol/iface';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
 import { clock } from '../../src/platform/clock/Clock';
+import { HOUR } from '../../src/rules/time/serverDays';
+import { seenOf } from '../features/user/offline';
 import { openSaves } from '../saves/openSaves';
 import { HeadlessClient } from '../testing/HeadlessClient';
 import { sinceMorning } from '../testing/morning';
@@ -98,6 +100,17 @@ test('a server that falls silent is left, and found again', async () => {
   await client.until(() => !client.inGame, 50);
   services.mishaps.clear();
   await client.until(() => client.inGame, 50);
+});
+
+test('a link that outlives a sleep of the machine is ended, and nothing more is heard on it', async () => {
+  const link = await PlainLink.open(port, services, 'mo');
+  await link.enter();
+  const seen = { ...seenOf(services.players.find(1001, 26)!) };
+  const sleep = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 9 * HOUR);
+  onTestFinished(() => sleep.mockRestore());
+  const answers = [link.ask('a_user_heartbeat'), link.ask('a_user_heartbeat')];
+  expect(await Promise.all(answers)).toEqual([{ code: 1006 }, { code: 1006 }]);
+  expect(seenOf(services.players.find(1001, 26)!)).toEqual(seen);
 });
 
 const ask = async (route: string, args: unknown): Promise<number | null> => {
