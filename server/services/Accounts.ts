@@ -51,6 +51,8 @@ export class Accounts {
   private readonly saves: Saves;
   private readonly byName = new Map<string, Account>();
   private readonly byId = new Map<number, Account>();
+  /** Of accounts that have not played yet. */
+  private readonly firstKeys = new Map<Account, Keys>();
   private lastId = FIRST_ID - 1;
 
   /** `usedIds` are never given out: players' saves hold them, even if their accounts are gone. */
@@ -73,12 +75,13 @@ export class Accounts {
   async register(name: string, password: string): Promise<Account> {
     if (!NAME.test(name)) refuse('accountLengthNotCorrect');
     if (password === '' || password.length > LONGEST_PASSWORD) refuse('pwdLengthNotCorrect');
-    if (this.find(name)) refuse('regHasUser');
     const salt = newKey();
     const hash = await scrypt(password, salt, 32);
-    // Somebody else may have been faster.
-    if (this.find(name)) refuse('regHasUser');
-    return this.create(name, salt, hash.toString('base64'));
+    const known = this.find(name);
+    if (!known) return this.create(name, salt, hash.toString('base64'));
+    if (known.servers.length > 0) refuse('regHasUser');
+    // The answer to his first try may have been lost on its way.
+    return this.login(name, password).catch(() => refuse('regHasUser'));
   }
 
   /** The account of somebody whom a channel knows. Nobody can register or log in under its name. */
@@ -95,9 +98,13 @@ export class Accounts {
     return account;
   }
 
-  /** New keys make the old ones worthless. They are known again after a restart. */
+  /**
+   * New keys make the old ones worthless. They are known again after a restart. A newcomer keeps his first ones, for
+   * what he has asked twice while the link stalled may arrive in any order.
+   */
   async giveKeys(account: Account): Promise<Keys> {
-    const keys = { loginKey: newKey(), linkKey: newKey() };
+    const keys = this.firstKeys.get(account) ?? { loginKey: newKey(), linkKey: newKey() };
+    if (account.servers.length === 0) this.firstKeys.set(account, keys);
     account.loginKey = hashOf(keys.loginKey);
     account.linkKey = hashOf(keys.linkKey);
     this.save(account);
@@ -113,6 +120,7 @@ export class Accounts {
 
   /** Remembers where the account plays. */
   played(account: Account, server: number): void {
+    this.firstKeys.delete(account);
     if (account.servers[0] === server) return;
     account.servers = [server, ...account.servers.filter((id) => id !== server)];
     this.save(account);

@@ -156,6 +156,17 @@ test('the account service says no', async () => {
   expect(new Set(tries)).toEqual(new Set([null, code.tooFrequently]));
 });
 
+test('whoever registers again because no answer came is let in, whichever of his tries comes last', async () => {
+  const { accounts } = services;
+  const [account, again] = await Promise.all([1, 2].map(() => accounts.register('mo', 'secret')));
+  const keys = await accounts.giveKeys(again);
+  await accounts.giveKeys(account);
+  const link = await PlainLink.connect(port, account.id, keys);
+  expect(await link.enter()).toHaveProperty('v');
+  // Now it is somebody's.
+  expect(await ask(iface.h_account_register, { _0: 'mo', _1: 'secret' })).toBe(code.regHasUser);
+});
+
 test('the game lets nobody in who may not', async () => {
   await client.enter('Register', 'mo');
   const { accountId, loginKey } = Game.getEntity('accountEntity');
