@@ -139,7 +139,7 @@ export class Session {
   private receive(sent: string): void {
     const { link, game } = this;
     const now = Date.now();
-    // While the whole machine sleeps, timers may stand still. What comes together with this frame is not heard either.
+    // Timers may stand still while the machine sleeps. A frame heard after that would count the player as present.
     if (now - this.heardAt > SILENT_FOR) return link.terminate();
     this.heardAt = now;
     this.silence.refresh();
