@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { control, ShownNode } from '../../src/platform/control';
+import { hidePage, keepMusic } from './hiddenPage';
 import { logIn, VETERAN } from './logIn';
 import { press, waitFor } from './page';
 
@@ -24,9 +25,14 @@ async function waitForText(page: Page, member: string, pattern = '.'): Promise<v
   );
 }
 
-/** Somebody who has played before logs in, sees a wave won, and looks into the screens around the fight. */
+/**
+ * Somebody who has played before logs in, hides the page for a moment, sees a wave won, and looks into the screens
+ * around the fight.
+ */
 export async function mainRoad(page: Page, address: string): Promise<void> {
+  await keepMusic(page);
   await logIn(page, address, VETERAN);
+  await hidePage(page);
   // Waves won of waves before the boss.
   await waitForText(page, 'm_txt_WinPro', '^[1-9]');
   for (const [button, title, own] of SCREENS) {

@@ -23,6 +23,8 @@ export async function startPage(page: Page, address: string): Promise<void> {
   await bare.addInitScript(HIDE_WEBGL);
   await bare.goto(address);
   await bare.getByText('this browser offers no WebGL').waitFor();
+  // It may be a white area behind the pale letters.
+  if ((await bare.locator('canvas').count()) > 0) throw new Error('the canvas lies behind the note');
   await bare.close();
 }
 

@@ -64,6 +64,13 @@ function keepTexts(): void {
   }
 }
 
+/** A hidden page is silent, also one that begins as such. */
+function followVisibility(): void {
+  const follow = (): void => sound.device.pause(document.hidden);
+  follow();
+  document.addEventListener('visibilitychange', follow);
+}
+
 /** Shows the stage in a page and gives it everything that only a browser has. `startClock` lets time pass. */
 export async function openPage(container: HTMLElement, startClock = runClock): Promise<void> {
   const canvas = document.createElement('canvas');
@@ -71,11 +78,13 @@ export async function openPage(container: HTMLElement, startClock = runClock): P
   container.append(canvas);
   files.source = browserFiles;
   sound.device = new BrowserSound();
+  followVisibility();
   keepTexts();
   measureTexts();
 
   // Sharp displays need no smoothing of edges.
   const painter = await PixiPainter.create(canvas, devicePixelRatio < 2).catch((fault: unknown) => {
+    canvas.remove();
     tellNoWebGL(container);
     throw fault;
   });
