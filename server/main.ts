@@ -31,7 +31,7 @@ try {
       `The server's time is ${timeText(server.services.clock.now())}; saves go to ${options.folder}`,
     );
   }
-  if (!dev && process.env.DRAW_AHEAD !== 'off') void drawAhead();
+  if (!dev && options.drawAhead) void drawAhead();
 } catch (error) {
   if (!(error instanceof StartError)) throw error;
   console.error(error.message);

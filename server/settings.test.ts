@@ -19,6 +19,7 @@ test.each([
   ['PORT', '80a'],
   ['PORT', '70000'],
   ['PRACTICE', 'no'],
+  ['DRAW_AHEAD', 'no'],
 ])('%s=%s is named as bad', (name, value) => {
   expect(() => readSettings({ [name]: value })).toThrow(`${name}=${value}`);
 });

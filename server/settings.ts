@@ -10,13 +10,22 @@ function bad(name: string, value: string, wanted: string): never {
   throw new StartError(`${name}=${value} is not understood. ${wanted}`);
 }
 
+/** Some things are on unless they are switched off. */
+function isOn(name: string, value = 'on'): boolean {
+  if (!/^(on|off)?$/.test(value)) bad(name, value, 'It is "on" or "off".');
+  return value !== 'off';
+}
+
+export interface Settings extends ServerOptions {
+  /** Whether pictures are drawn before somebody asks for them. */
+  drawAhead: boolean;
+}
+
 /** The server's options from the environment variables that the README describes. An empty one is not set. */
-export function readSettings(env: Readonly<Record<string, string | undefined>>): ServerOptions {
+export function readSettings(env: Readonly<Record<string, string | undefined>>): Settings {
   const { HOST, DATA, CLOCK, GUESTS } = env;
   const port = env.PORT || '8080';
-  const practice = env.PRACTICE || 'on';
   if (!/^\d+$/.test(port) || Number(port) > LAST_PORT) bad('PORT', port, `Give a number up to ${LAST_PORT}.`);
-  if (practice !== 'on' && practice !== 'off') bad('PRACTICE', practice, 'It is "on" or "off".');
   if (CLOCK && Number.isNaN(serverTime(CLOCK))) {
     bad('CLOCK', CLOCK, "Give a day and a time in the server's zone (UTC+8), like 2027-01-03T20:05.");
   }
@@ -25,7 +34,8 @@ export function readSettings(env: Readonly<Record<string, string | undefined>>):
     host: HOST || undefined,
     folder: DATA ? resolve(DATA) : CLOCK ? CLOCK_FOLDER : DATA_FOLDER,
     startAt: CLOCK ? serverTime(CLOCK) : undefined,
-    practice: practice === 'on',
+    practice: isOn('PRACTICE', env.PRACTICE),
+    drawAhead: isOn('DRAW_AHEAD', env.DRAW_AHEAD),
     guests: GUESTS,
   };
 }

@@ -1,5 +1,7 @@
 import type { Accounts } from '../services/Accounts';
+import { Refusal } from '../services/refuse';
 import { SERVERS } from '../services/servers';
+import { StartError } from '../services/StartError';
 import { type Career, live } from './careers';
 import type { Players } from './Players';
 
@@ -35,6 +37,10 @@ export const MASTER: Career = {
 
 const CAREERS = [NOVICE, MASTER];
 
+const HOW_TO_WRITE =
+  'GUESTS is not understood. Give one or two players as in novice:<password>,master:<password>, with names of up to ' +
+  '32 letters and digits.';
+
 /**
  * Makes players for trying things out, unless they are there already. The setting has a name and a password for
  * each of them: "novice:secret,master:other".
@@ -45,12 +51,15 @@ export async function welcomeGuests(
   now: number,
 ): Promise<void> {
   const guests = setting.split(',').filter(Boolean);
-  for (const [i, career] of CAREERS.entries()) {
-    const [, name, password] = /^([^:]+):(.+)$/.exec(guests[i] ?? '') ?? [];
-    if (!name || accounts.find(name)) continue;
-    const account = await accounts.register(name, password);
+  if (guests.length > CAREERS.length) throw new StartError(HOW_TO_WRITE);
+  for (const [i, guest] of guests.entries()) {
+    const [name, password = ''] = guest.split(/:(.*)/s);
+    if (accounts.find(name)) continue;
+    const account = await accounts.register(name, password).catch((reason: unknown) => {
+      throw reason instanceof Refusal ? new StartError(HOW_TO_WRITE) : reason;
+    });
     const player = players.create(account.id, SERVERS, now);
-    live(player, career);
+    live(player, CAREERS[i]);
     player.settle();
     accounts.played(account, SERVERS);
   }
