@@ -1,6 +1,8 @@
 import { defineConfig } from 'vite';
 
 export default defineConfig({
+  // The build may lie in any folder of a web server.
+  base: './',
   publicDir: false,
   server: {
     fs: {
