@@ -18,7 +18,7 @@ export default defineConfig({
     },
   },
   build: {
-    outDir: 'dist',
+    outDir: '.cache/program',
     emptyOutDir: true,
     target: 'es2022',
     chunkSizeWarningLimit: 4000,

@@ -5,7 +5,11 @@ import { compressTexts } from './compressTexts';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
-export const PROGRAM_FOLDER = join(ROOT, 'dist');
+/** The program that `npm start` serves, as `vite.config.ts` has it built. */
+export const PROGRAM_FOLDER = join(ROOT, '.cache/program');
+
+/** The whole client for other file servers, which `npm run build` makes. */
+export const BUILD_FOLDER = join(ROOT, 'dist');
 
 /** What players have on this machine. */
 export const DATA_FOLDER = join(ROOT, 'data');

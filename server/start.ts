@@ -5,7 +5,7 @@ import { previewData } from '../layouts';
 import { clientFile } from './clientFiles';
 import { packData } from './packData';
 import { welcomeGuests } from './players/guests';
-import { buildProgram, PROGRAM_FOLDER } from './program';
+import { BUILD_FOLDER, buildProgram, PROGRAM_FOLDER } from './program';
 import { openSaves, SAVES_FOLDER } from './saves/openSaves';
 import { type ServiceOptions, type Services, startServices } from './services/startServices';
 import { type FileProvider, WebServer } from './web/WebServer';
@@ -59,9 +59,9 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
         logLevel: still ? 'warn' : 'info',
         server: {
           middlewareMode: true,
-          ws: still ? false : undefined,
-          hmr: still ? false : { server: web.http },
-          watch: still ? null : { ignored: `**/${SAVES_FOLDER}/**` },
+          ws: { server: web.http },
+          hmr: !still,
+          watch: still ? null : { ignored: [BUILD_FOLDER, `**/${SAVES_FOLDER}/**`] },
         },
       });
       web.fallback = vite.middlewares;

@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { Settings } from '../../src/core/bridge/Settings';
-import { PROGRAM_FOLDER } from '../../server/program';
+import { BUILD_FOLDER } from '../../server/program';
 import { startServices } from '../../server/services/startServices';
 import { contentType } from '../../server/web/contentTypes';
 import { WebServer } from '../../server/web/WebServer';
@@ -16,7 +16,7 @@ import { runCheck } from './runCheck';
  * Plays what `npm run build` has made as it would be deployed: its files come from a plain file server, and the
  * services, which have no files at all here, stand on another port.
  */
-if (!existsSync(join(PROGRAM_FOLDER, 'files'))) throw new Error('Run `npm run build` first.');
+if (!existsSync(join(BUILD_FOLDER, 'files'))) throw new Error('Run `npm run build` first.');
 
 const web = new WebServer();
 const services = startServices(web, {});
@@ -28,7 +28,7 @@ const files = createServer(({ url = '/' }, response) => {
   const content =
     name === 'settings.json'
       ? Promise.resolve(Buffer.from(JSON.stringify(settings)))
-      : readFile(join(PROGRAM_FOLDER, name));
+      : readFile(join(BUILD_FOLDER, name));
   content.then(
     (body) => response.writeHead(200, { 'content-type': contentType(name, body) }).end(body),
     () => response.writeHead(404).end(),
