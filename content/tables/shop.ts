@@ -24,7 +24,10 @@ interface Shop {
   goods: readonly Good[];
 }
 
-/** The mystery merchant and the flash sale show some of their goods, the others all. Add rows at the end. */
+/**
+ * The mystery merchant and the flash sale show some of their goods, the others all. Add rows at the end. Players who
+ * have seen a shop today see a new ware tomorrow.
+ */
 const SHOPS: readonly Shop[] = [
   {
     first: 1001,
