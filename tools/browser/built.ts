@@ -13,10 +13,12 @@ import { openBrowser } from './openBrowser';
 import { runCheck } from './runCheck';
 
 /**
- * Plays what `npm run build` has made as it would be deployed: its files come from a plain file server, and the
- * services, which have no files at all here, stand on another port.
+ * Plays what `npm run build` has made as it would be deployed: its files come from a folder of a plain file
+ * server, and the services, which have no files at all here, stand on another port.
  */
 if (!existsSync(join(BUILD_FOLDER, 'files'))) throw new Error('Run `npm run build` first.');
+
+const PATH = '/games/';
 
 const web = new WebServer();
 const services = startServices(web, {});
@@ -24,7 +26,7 @@ const there = `//localhost:${await web.listen(0)}`;
 const settings: Settings = { version: `http:${there}`, account: there, trace: there, rows: there };
 
 const files = createServer(({ url = '/' }, response) => {
-  const name = new URL(url, 'http://localhost').pathname.slice(1) || 'index.html';
+  const name = new URL(url, 'http://localhost').pathname.slice(PATH.length) || 'index.html';
   const content =
     name === 'settings.json'
       ? Promise.resolve(Buffer.from(JSON.stringify(settings)))
@@ -41,7 +43,7 @@ const passed = await runCheck(
   browser,
   'built',
   firstWave,
-  `http://localhost:${(files.address() as AddressInfo).port}/`,
+  `http://localhost:${(files.address() as AddressInfo).port}${PATH}`,
 );
 await browser.close();
 await services.close();
