@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { getServerTime, newDate, setStandard, syncServerTime } from './serverClock';
 
@@ -32,3 +32,23 @@ test('dates move to the wall clock of the server, numbers stay', () => {
   expect(getServerTime(new Date(NOW).toISOString()).getTime()).toBe(NOW + HOUR);
   expect(getServerTime(NOW).getTime()).toBe(NOW);
 });
+
+test.each([
+  ['begins', 0, -60],
+  ['ends', -60, 0],
+])(
+  "the server's wall clock is right on the day on which summer time %s on the device",
+  (_what, before, after) => {
+    const zone = vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+      return this.getTime() < NOW ? before : after;
+    });
+    setStandard(NOW, -480);
+    const hours = [-10, -9, -7, -1, 0, 1];
+    const shown = hours.map((hour) => {
+      const date = getServerTime(new Date(NOW + hour * HOUR));
+      return (date.getTime() - NOW) / HOUR - date.getTimezoneOffset() / 60;
+    });
+    zone.mockRestore();
+    expect(shown).toEqual(hours.map((hour) => hour + 8));
+  },
+);

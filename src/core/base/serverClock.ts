@@ -39,5 +39,8 @@ export function newDate(time?: Time | null): Date {
 export function getServerTime(time?: Time | null): Date {
   const date = newDate(time);
   if (serverZone === undefined || (time && typeof time === 'number')) return date;
-  return new Date(date.getTime() + (date.getTimezoneOffset() - serverZone) * MINUTE);
+  const zone = serverZone;
+  const moveWith = (offset: number): Date => new Date(date.getTime() + (offset - zone) * MINUTE);
+  // The device's summer time may begin or end on the way, and the fields are read where the date arrives.
+  return moveWith(moveWith(date.getTimezoneOffset()).getTimezoneOffset());
 }
