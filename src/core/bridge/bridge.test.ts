@@ -81,9 +81,31 @@ test('settings point a finished build at other services', async () => {
   expect(platform.channelId).toBe(platform.LOCAL);
 });
 
+const LOST = new TypeError('Failed to fetch');
+const inApp = { origin: 'null', host: '', protocol: 'file:' };
+
+test.each([
+  { what: 'are lost on their way', from: page, fault: LOST, times: 2, account: '//other' },
+  { what: 'are always held back', from: page, fault: LOST, times: Infinity, account: '//play.test' },
+  { what: 'do not exist', from: page, fault: new Error('status 404'), times: 2, account: '//play.test' },
+  { what: 'lie in an app, where none are', from: inApp, fault: LOST, times: 2, account: undefined },
+])('settings that $what', async ({ from, fault, times, account }) => {
+  usePlatform(new BrowserBridge({ account: '//before' }));
+  http.send = async () => {
+    if (times-- > 0) throw fault;
+    return '{"account":"//other"}';
+  };
+  void startBridge(from);
+  for (let second = 0; second < 11; second++) {
+    await new Promise(setImmediate);
+    clock.step(1000);
+  }
+  expect(platform.loginUrl).toBe(account);
+});
+
 test.each([
   ['from the web finds its services there', page, '//play.test'],
-  ['of an app waits for its settings', { origin: 'null', host: '', protocol: 'file:' }, undefined],
+  ['of an app waits for its settings', inApp, undefined],
 ])('a page with a native shell %s', async (_what, from, account) => {
   settings = '{}';
   vi.stubGlobal('nativeShell', new StandInShell());

@@ -1,3 +1,4 @@
+import { clock } from '../../platform/clock/Clock';
 import { http } from '../../platform/net/http';
 import { isPlainObject } from '../base/values';
 import { BrowserBridge } from './BrowserBridge';
@@ -16,26 +17,36 @@ declare global {
 
 type Page = Pick<Location, 'origin' | 'host' | 'protocol'>;
 
+/** Something in the browser may hold back just this file, so the page does not ask for ever. */
+const MOST_REPEATS = 10;
+const PAUSE = 1000;
+
 /** Chooses the bridge of this page. The services of one from the web are at its own address unless the settings differ. */
 export async function startBridge(page: Page): Promise<void> {
-  const settings = { ...servicesOf(page), ...(await readSettings()) };
+  const settings = { ...servicesOf(page), ...(await readSettings(isFromWeb(page) ? MOST_REPEATS : 0)) };
   const shell = globalThis.nativeShell;
   if (shell) usePlatform(new ShellBridge(shell, settings));
   else usePlatform(new (settings.practice === true ? PracticeBridge : BrowserBridge)(settings));
   globalThis.refreshView = () => platform.fixedScreen(0);
 }
 
-function servicesOf({ origin, host, protocol }: Page): Settings {
-  if (!/^https?:$/.test(protocol)) return {};
+const isFromWeb = ({ protocol }: Page): boolean => /^https?:$/.test(protocol);
+
+function servicesOf(page: Page): Settings {
+  if (!isFromWeb(page)) return {};
+  const { origin, host, protocol } = page;
   const here = `//${host}`;
   return { version: origin, account: here, trace: here, rows: here, secure: protocol === 'https:' };
 }
 
-async function readSettings(): Promise<Settings> {
+/** Whatever the server says is an answer. With a broken way `fetch` fails with a `TypeError`, and the file may be there. */
+async function readSettings(repeats: number): Promise<Settings> {
   try {
     const settings: unknown = JSON.parse(await http.send('settings.json', {}));
     return isPlainObject(settings) ? settings : {};
-  } catch {
-    return {};
+  } catch (fault) {
+    if (!(fault instanceof TypeError) || repeats === 0) return {};
+    await new Promise((done) => clock.timers.once(PAUSE, {}, done));
+    return readSettings(repeats - 1);
   }
 }
