@@ -155,6 +155,15 @@ test.each(cases.slice(5))(
   },
 );
 
+test('a page that stands still while its link opens gets in without another try', async () => {
+  player.login();
+  while (services.links.length === 0) await pass(0.05);
+  clock.step(50);
+  clock.step(12_000);
+  await pass(1);
+  expect([inGame(), player.refusals]).toEqual([true, []]);
+});
+
 test('a new player of a channel is reported twice, and his ticket is handed on', async () => {
   const shell = new StandInShell();
   shell.answers.callLogin = { ret: 0, sdkData: { id: 'x' }, loginIndexId: 2 };

@@ -23,7 +23,7 @@ import { FeatureModel } from '../model/FeatureModel';
 import { renewing } from '../base/renewal';
 import { Scene } from '../screen/Scene';
 import { SocketEvent, type WsClient } from '../net/WsClient';
-import { ANSWER_TIMEOUT } from '../net/timeouts';
+import { afterFrame, ANSWER_TIMEOUT } from '../net/timeouts';
 import { askAccountService, awaitAccountService } from './accountService';
 import { battles } from './comeBack';
 import { initModels, type LoginData, PLAYER_MODELS, WORLD_MODELS } from './initModels';
@@ -277,7 +277,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   }
 
   private startWaiting(): void {
-    clock.timers.once(ANSWER_TIMEOUT, this, this.onNotEntered);
+    clock.timers.once(afterFrame(ANSWER_TIMEOUT), this, this.onNotEntered);
   }
 
   private stopWaiting(): void {

@@ -1,6 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { currentRenewal } from '../base/renewal';
-import { ANSWER_TIMEOUT, TAP_REST } from './timeouts';
+import { afterFrame, ANSWER_TIMEOUT, TAP_REST } from './timeouts';
 
 /** A request that waits for its answer. */
 interface Request {
@@ -43,7 +43,7 @@ export class OpenRequests {
       repeatsGranted: false,
     };
     this.requests.push(request);
-    clock.timers.once(ANSWER_TIMEOUT, request, () => {
+    clock.timers.once(afterFrame(ANSWER_TIMEOUT), request, () => {
       this.strike(request);
       if (request.isPerhapsAnswered) return;
       this.overdue.set(cmd, (this.overdue.get(cmd) ?? 0) + 1);
@@ -54,7 +54,7 @@ export class OpenRequests {
   /** A quick answer must not let the second of two taps buy again. */
   rest(frame: string): void {
     this.justBought.add(frame);
-    clock.timers.once(TAP_REST, {}, () => this.justBought.delete(frame));
+    clock.timers.once(afterFrame(TAP_REST), {}, () => this.justBought.delete(frame));
   }
 
   isResting(frame: string): boolean {

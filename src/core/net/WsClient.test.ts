@@ -208,6 +208,16 @@ test('a purchase that was answered at once goes out again only a moment after it
   expect(held.mock.calls).toEqual([[client, BUY]]);
 });
 
+test('a purchase made while the page stands still is neither refused then, nor repeated by a second tap after it', () => {
+  const socket = open();
+  const ends = endsOf(BUY);
+  const buy = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
+  clock.post(buy);
+  clock.step(11_000);
+  receive(socket, { cmd: BUY, res: { v: 7 } });
+  expect([ends, buy()]).toEqual([[['answer', 7]], false]);
+});
+
 test('a purchase that was refused may be tried again at once', () => {
   const socket = open();
   const buy = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
@@ -264,6 +274,34 @@ test('a silent link beats, is taken for lost and comes back by itself', () => {
   expect(client.retry_counts).toBeGreaterThan(8);
   open();
   expect([client.connected, client.retry_counts]).toEqual([true, 0]);
+});
+
+test.each([
+  { what: 'stays, and its silence is noticed later', stands: 5000, readyState: 1, stays: true },
+  { what: 'is lost when it was closed meanwhile', stands: 5000, readyState: 3, stays: false },
+  { what: 'is lost when the server must have ended it', stands: 30_000, readyState: 1, stays: false },
+])('the link of a page that stands still for $stands ms $what', ({ stands, readyState, stays }) => {
+  const socket = open();
+  clock.advance(3000);
+  socket.readyState = readyState;
+  clock.step(stands);
+  clock.advance(1000);
+  expect(client.connected).toBe(stays);
+  receive(socket, { cmd: 'heartbeat' });
+  clock.advance(5500);
+  expect(client.connected).toBe(stays);
+  clock.advance(1500);
+  expect(client.connected).toBe(false);
+});
+
+test('a link that opens while the page stands still is as good as any', () => {
+  client.connect();
+  const [socket] = opened;
+  socket.readyState = 1;
+  socket.onopen!(undefined as never);
+  clock.step(40_000);
+  clock.advance(5500);
+  expect(client.connected).toBe(true);
 });
 
 test('when the computer has slept while it looked for a link, it tries once and goes on', () => {

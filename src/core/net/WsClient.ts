@@ -9,7 +9,7 @@ import { inRenewal } from '../base/renewal';
 import { isPlainObject } from '../base/values';
 import { OpenRequests } from './OpenRequests';
 import { Pack } from './Pack';
-import { CONNECT_TIMEOUT, RECEIVE_TIMEOUT } from './timeouts';
+import { afterFrame, CONNECT_TIMEOUT, GIVEN_UP, RECEIVE_TIMEOUT } from './timeouts';
 
 export const State = {
   init: 0,
@@ -81,6 +81,8 @@ export class WsClient extends Emitter {
   private retries = 0;
   private timeout = RECEIVE_TIMEOUT;
   private receivedAt = 0;
+  /** Checks since the last message. */
+  private silentChecks = 0;
   private checkedAt = 0;
   private state: State = State.init;
   private socket: Socket | undefined;
@@ -108,9 +110,8 @@ export class WsClient extends Emitter {
     socket.onClose = () => this.onClosed(true);
     this.socket = socket;
     this.state = State.connecting;
-    // Nothing arrives before this frame has ended, and when the computer has slept it lasts for hours.
-    const timeout = clock.frameTime - clock.now + (this.options.connectTimeout || CONNECT_TIMEOUT);
-    clock.timers.once(timeout, this, this.connectTimeout);
+    const timeout = this.options.connectTimeout || CONNECT_TIMEOUT;
+    clock.timers.once(afterFrame(timeout), this, this.connectTimeout);
     return true;
   }
 
@@ -158,7 +159,8 @@ export class WsClient extends Emitter {
   onConnected(): void {
     this.state = State.connected;
     this.retries = 0;
-    this.receivedAt = this.checkedAt = clock.now;
+    this.receivedAt = this.checkedAt = clock.frameTime;
+    this.silentChecks = 0;
     clock.timers.clear(this, this.connectTimeout);
     clock.timers.loop(CHECK_EVERY, this, this.checkAlive);
     this.emit(SocketEvent.open, this);
@@ -170,15 +172,28 @@ export class WsClient extends Emitter {
       this.checkedAt = clock.now;
       this.request('heartbeat', null);
     }
-    if (clock.now - this.receivedAt >= this.timeout) {
+    this.silentChecks++;
+    if (this.isLost) {
       console.log('client timeout, req for reconnect');
       this.state = State.reConnecting;
       this.onClosed(false);
     }
   }
 
+  /**
+   * Whether the server is silent. A page that stands still for a moment hears nothing either, but then it makes few
+   * checks: their number tells how long it has listened.
+   */
+  private get isLost(): boolean {
+    const silence = clock.now - this.receivedAt;
+    if (silence < this.timeout) return false;
+    const hasListened = this.silentChecks * CHECK_EVERY >= this.timeout;
+    return hasListened || silence >= GIVEN_UP || !this.socket?.isOpen;
+  }
+
   onMessage(text: string): void {
     this.receivedAt = clock.now;
+    this.silentChecks = 0;
     const frame = Pack.doUnPack(text);
     if (!isFrame(frame)) return;
     const cmd = frame.cmd ?? '';

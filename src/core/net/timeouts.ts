@@ -1,11 +1,22 @@
+import { clock } from '../../platform/clock/Clock';
+
 /** For a socket to open. */
 export const CONNECT_TIMEOUT = 5000;
 
 /** Silence after which the connection counts as lost. */
 export const RECEIVE_TIMEOUT = 6000;
 
+/** Silence after which the server has ended the connection itself. */
+export const GIVEN_UP = 30_000;
+
 /** For a request that the player waits for; the waiting indicator stays up as long. */
 export const ANSWER_TIMEOUT = 10_000;
 
 /** Within this time a second tap counts as part of the first. */
 export const TAP_REST = 600;
+
+/**
+ * Milliseconds from now until so long after this frame. Nothing arrives before it has ended, and when the page has stood
+ * still or the computer has slept it holds all of that time.
+ */
+export const afterFrame = (ms: number): number => clock.frameTime - clock.now + ms;

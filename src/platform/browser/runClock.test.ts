@@ -32,6 +32,7 @@ clock.onDraw(() => drawing.endFrame());
 
 test.each([
   { ms: 1000, frames: 10, what: 'fights go on' },
+  { ms: 4000, frames: 1, what: 'nothing was heard meanwhile' },
   { ms: 60_000, frames: 1, what: 'the computer has slept' },
 ])('$ms ms of a hidden page pass in $frames frames, for $what, and are drawn once', ({ ms, frames }) => {
   const worker = {} as Worker;

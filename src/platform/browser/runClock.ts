@@ -9,8 +9,8 @@ const EARLY = 4;
 
 /** Fighters decide once a frame. With a second in one frame they would mostly stand and wait. */
 const UNSEEN_FRAME = 100;
-/** What is longer the computer has slept, and nobody fought. */
-const LONGEST_BEAT = 5000;
+/** What is longer the page has stood still, and nobody fought. Cut into frames it would look like a silent server. */
+const LONGEST_BEAT = 3000;
 
 /** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
 export function runClock(): void {
