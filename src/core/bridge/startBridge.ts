@@ -39,7 +39,7 @@ function servicesOf(page: Page): Settings {
   return { version: origin, account: here, trace: here, rows: here, secure: protocol === 'https:' };
 }
 
-/** Whatever the server says is an answer. With a broken way `fetch` fails with a `TypeError`, and the file may be there. */
+/** Whatever the server says is an answer. Only when it is out of reach does `fetch` end in a `TypeError`. */
 async function readSettings(repeats: number): Promise<Settings> {
   try {
     const settings: unknown = JSON.parse(await http.send('settings.json', {}));

@@ -159,6 +159,7 @@ export class WsClient extends Emitter {
   onConnected(): void {
     this.state = State.connected;
     this.retries = 0;
+    // A long frame may have begun hours before the link was there.
     this.receivedAt = this.checkedAt = clock.frameTime;
     this.silentChecks = 0;
     clock.timers.clear(this, this.connectTimeout);
