@@ -2,6 +2,7 @@ import type { Duplex } from 'node:stream';
 import type { WebSocket } from 'ws';
 import { isPlainObject } from '../../src/core/base/values';
 import { AccountStatus } from '../../src/core/login/records';
+import { GIVEN_UP } from '../../src/core/net/timeouts';
 import { cmdID as account } from '../../src/defs/models/accountEntity';
 import { iface } from '../../src/defs/protocol/iface';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
@@ -17,9 +18,6 @@ import { RateLimit } from './RateLimit';
 import { Refusal, refuse } from './refuse';
 import { namedArgs } from './RouteTable';
 import { isClosed, isServer } from './servers';
-
-/** Clients give a sign of life every few seconds. */
-const SILENT_FOR = 30_000;
 
 /** A client that enters asks some twenty things at once. */
 const REQUESTS = 200;
@@ -70,7 +68,7 @@ export class Session {
     this.link = link;
     this.socket = socket;
     this.linkKey = linkKey;
-    this.silence = setTimeout(() => link.terminate(), SILENT_FOR).unref();
+    this.silence = setTimeout(() => link.terminate(), GIVEN_UP).unref();
   }
 
   open(): void {
@@ -140,7 +138,7 @@ export class Session {
     const { link, game } = this;
     const now = Date.now();
     // Timers may stand still while the machine sleeps. A frame heard after that would count the player as present.
-    if (now - this.heardAt > SILENT_FOR) return link.terminate();
+    if (now - this.heardAt > GIVEN_UP) return link.terminate();
     this.heardAt = now;
     this.silence.refresh();
     if (++this.unheard === MOST_UNHEARD) link.pause();

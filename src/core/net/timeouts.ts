@@ -6,7 +6,7 @@ export const CONNECT_TIMEOUT = 5000;
 /** Silence after which the connection counts as lost. */
 export const RECEIVE_TIMEOUT = 6000;
 
-/** Silence after which the server has ended the connection itself. */
+/** Silence after which the server ends the connection itself. Clients give a sign of life every few seconds. */
 export const GIVEN_UP = 30_000;
 
 /** For a request that the player waits for; the waiting indicator stays up as long. */
