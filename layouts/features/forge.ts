@@ -207,7 +207,7 @@ export const forge = [
           {},
           withTaps('m_img_UpStar', btn('m_btn_UpStar', '升星', { role: 'wide' })),
           btn('m_btn_Break', '突破', { role: 'wide', hidden: true }),
-          shine('', 332),
+          shine('m_ani_UpStar', 332),
         ),
       ],
     ),

@@ -1661,6 +1661,7 @@ export class ForgeStarUI extends viewLayout('zel/ForgeStar') {
   declare m_img_UpStar: Picture;
   declare m_btn_UpStar: Button;
   declare m_btn_Break: Button;
+  declare m_ani_UpStar: Part<'Animation'>;
 }
 
 export class ForgeStrengthUI extends viewLayout('zel/ForgeStrength') {

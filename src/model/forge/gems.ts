@@ -10,10 +10,10 @@ import {
   cfg_c_gem,
 } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code, id_c_open } from '../../defs/tables/rowIds';
-import { getOpenConditon } from '../../defs/util/rowReaders';
 import type { Cost } from '../../rules/item/costs';
 import { levelForGem } from '../../rules/gems';
 import { shortOf } from '../check';
+import { levelToUnlock } from '../unlocked';
 import { costOf, type Track } from './track';
 
 export interface EquipGem {
@@ -32,8 +32,7 @@ export interface EquipGem {
 /** The player's level that a gem asks for. */
 function neededLevel(gem: Row<'c_gem'>): number {
   const limits = getItemById(cfg_c_game, id_c_game.gemLvlLimit) ?? [];
-  const opening = () => Game.getEntity('userEntity').checkOpen(getOpenConditon(id_c_open.stone)).need;
-  return levelForGem(limits, gem[c_gem_gemLvl] ?? 0) ?? opening() ?? 0;
+  return levelForGem(limits, gem[c_gem_gemLvl] ?? 0) ?? levelToUnlock(id_c_open.stone);
 }
 
 const nextOf = (row: Row<'c_gem'> | null) => row && getItemById(cfg_c_gem, row[c_gem_id] + 1);

@@ -10,8 +10,9 @@ import {
   c_lvl_upStarTop,
   cfg_c_lvl,
 } from '../../defs/tables/columns';
-import { id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { id_c_msgCode as code, id_c_open } from '../../defs/tables/rowIds';
 import type { Cost } from '../../rules/item/costs';
+import { isUnlocked, levelToUnlock } from '../unlocked';
 import { cannotPay, costOf, type Price, type Track } from './track';
 
 type Level = Row<'c_lvl'> | null;
@@ -29,6 +30,8 @@ export interface EquipStar {
   /** The stars are at their limit, which a break lifts. */
   isMax: boolean;
   isBreakMax: boolean;
+  /** The player's level from which on there are stars. */
+  neededLvl: number;
   /** Of the next star, or at the limit of the next break. */
   needItems: Cost;
 }
@@ -69,11 +72,14 @@ export const starring = {
       nextBreakCfg: rowOf(breakLvl + 1),
       isMax,
       isBreakMax: isLastBreak(breakLvl),
+      neededLvl: levelToUnlock(id_c_open.star),
       needItems: costOf(isMax ? breakPrice(breakLvl) : starPrice(starLvl)),
     };
   },
-  obstacle: ({ starLvl, breakLvl }) =>
-    starLvl >= limitOf(breakLvl) ? [code.upStarMax] : cannotPay(starPrice(starLvl)),
+  obstacle({ starLvl, breakLvl }) {
+    if (!isUnlocked(id_c_open.star)) return [code.NoLvlOpen];
+    return starLvl >= limitOf(breakLvl) ? [code.upStarMax] : cannotPay(starPrice(starLvl));
+  },
 } satisfies Track;
 
 /** Lifts the limit of the stars. */

@@ -14,7 +14,7 @@ import type { EquipGem } from '../../model/forge/gems';
 import { player } from '../../model/player';
 import { ForgeGemUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
-import { showStep } from '../../widgets/controls/upgradePage';
+import { showNeededLvl, showStep } from '../../widgets/controls/upgradePage';
 import { cellText } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
@@ -96,11 +96,7 @@ export class ForgeGem extends ForgeGemUI {
 
   /** The field may raise it while the page shows. */
   set lvl(level: number) {
-    const isTooLow = level < this.m_neededLvl;
-    this.m_btn_Upgrade.gray = isTooLow;
-    this.m_btn_Upgrade.label = isTooLow
-      ? getLang(Lang.needsTeamLevel, this.m_neededLvl)
-      : getLang(Lang.upgrade);
+    showNeededLvl(this.m_btn_Upgrade, this.m_neededLvl, level, getLang(Lang.upgrade));
   }
 
   onClickUpgrade(): void {

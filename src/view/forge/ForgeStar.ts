@@ -3,6 +3,7 @@ import type { AnswerTo } from '../../core/model/answers';
 import { exeCmd, isUnderWay } from '../../core/model/commands';
 import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
+import { prop_UserEntity } from '../../defs/models/userEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
@@ -10,9 +11,10 @@ import { c_lvl_propertys, c_lvl_upStarPropAdd } from '../../defs/tables/columns'
 import { generalPlace } from '../../defs/util/equipSlots';
 import { getLang } from '../../defs/util/lang';
 import type { EquipStar } from '../../model/forge/stars';
+import { player } from '../../model/player';
 import { ForgeStarUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
-import { showGain, showStep } from '../../widgets/controls/upgradePage';
+import { showGain, showNeededLvl, showStep } from '../../widgets/controls/upgradePage';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
@@ -24,18 +26,22 @@ const shareOf = (row: Level): string => `${(row?.[c_lvl_upStarPropAdd] ?? 0) / 1
 export class ForgeStar extends ForgeStarUI {
   static url = screens.ForgeStar.url;
 
+  private readonly m_caption = this.m_btn_UpStar.label;
   private m_part = 0;
+  private m_neededLvl = 0;
   /** A star was added, and the page does not show yet which piece comes next. */
   private m_isOutdated = false;
 
   override onAwake(): void {
     hangDots(this, { rd_equipStarUp: this.m_btn_UpStar, rd_equipStarBreak: this.m_btn_Break });
+    this.watch('userEntity', prop_UserEntity);
   }
 
   dataChanged(star: EquipStar): void {
-    const { part, starLvl, breakLvl, isMax, isBreakMax, needItems } = star;
+    const { part, starLvl, breakLvl, isMax, isBreakMax, neededLvl, needItems } = star;
     const canBreak = isMax && !isBreakMax;
     this.m_part = part;
+    this.m_neededLvl = neededLvl;
     this.m_isOutdated = false;
     this.m_txt_StarInfo.text = getLang(Lang.starsOf, starLvl);
     const name = callHook('fixed_ForgePro')?.value || getLang(Lang.forgeProperties);
@@ -47,6 +53,13 @@ export class ForgeStar extends ForgeStarUI {
     this.m_txt_FailTip.visible = this.m_btn_Break.visible = canBreak;
     this.m_btn_UpStar.visible = this.m_img_UpStar.visible = !canBreak;
     this.m_btn_UpStar.disabled = this.m_img_UpStar.disabled = isMax;
+    this.lvl = player().getLvl();
+  }
+
+  /** The field may raise it while the page shows. */
+  set lvl(level: number) {
+    showNeededLvl(this.m_btn_UpStar, this.m_neededLvl, level, this.m_caption);
+    this.m_ani_UpStar.visible = !this.m_btn_UpStar.gray;
   }
 
   private showBreak({ part, breakLvl, curBreakCfg, nextBreakCfg, isBreakMax }: EquipStar): void {

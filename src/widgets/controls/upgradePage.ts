@@ -1,3 +1,4 @@
+import type { Button } from '../../platform/controls/Button';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -27,6 +28,13 @@ export function showStep(page: UpgradePage, cost: Cost | null): void {
     showNeedText(page.m_txt_CostItem, need);
   }
   if (page.m_txt_CostGold) page.m_txt_CostGold.text = cost?.gold ?? 0;
+}
+
+/** Where the next step asks for a level that the player does not have yet, its button names it. */
+export function showNeededLvl(button: Button, needed: number, level: number, caption: string): void {
+  const isTooLow = level < needed;
+  button.gray = isTooLow;
+  button.label = isTooLow ? getLang(Lang.needsTeamLevel, needed) : caption;
 }
 
 type Value = string | number;

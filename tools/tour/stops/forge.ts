@@ -28,6 +28,14 @@ export default {
       user[dsConsts.UserEntity.lvl] = 28;
     })
     .see(['m_btn_Upgrade', '升级']),
+  'so does the page of the stars': novice
+    .career({ level: 13 })
+    .tap('Make', '升星')
+    .see(['m_btn_UpStar', '需等级达到14级'])
+    .with(({ user }) => {
+      user[dsConsts.UserEntity.lvl] = 14;
+    })
+    .see(['m_btn_UpStar', '升星']),
   refining: forge.tap('Refine').tap('Refine').see('精炼等级：1'),
   'what is lacking says where it is found': novice
     .lacks(item.intensify)
