@@ -27,10 +27,6 @@ export class EquipChoose extends EquipChooseUI {
     this.watch('pointEntity', prop_PointEntity);
   }
 
-  override onEnable(): void {
-    tellReady(this);
-  }
-
   override onOpened(part: number): void {
     this.m_part = part;
     this.m_pan_ChooseEquip.keepsHeight = GuideMgr.instance?.m_inGuide ?? false;
@@ -43,6 +39,8 @@ export class EquipChoose extends EquipChooseUI {
     else this.worn.hide();
     this.offers.show(eqList.map((equipObj) => ({ part, equipObj })));
     getEntityPoint(['rd_equipChooseList'], [this.m_part]);
+    // The tutorial points at the first piece.
+    tellReady(this);
   }
 
   set rd_equipChooseList(dots: readonly boolean[]) {

@@ -434,6 +434,8 @@ function nothingWorn(): StageNode {
 test.each<[step: string, screen: () => StageNode, free: string[]]>([
   ['10003_3', nothingWorn, ['m_txt_Title']],
   ['10005_1', () => new UnlockAliceUI(), ['m_txt_Word', 'm_btn_Sure1']],
+  // With long frames it has not begun to fade in.
+  ['10005_1', () => Object.assign(new UnlockAliceUI(), { alpha: 0 }), ['m_txt_Word', 'm_btn_Sure1']],
   ['10005_2', () => new UnlockJobUI(), ['m_txt_Info', 'm_btn_Unlock']],
   [
     '10120_0',
@@ -450,7 +452,7 @@ test.each<[step: string, screen: () => StageNode, free: string[]]>([
   useLayouts();
   const screen = make();
   if (screen instanceof BaseDialog) dialogs.show(screen);
-  else stage.add(screen);
+  else scenes.add(screen);
   fillIn(screen);
   clock.advance(SECOND);
   const { bubble, done } = saying(id);

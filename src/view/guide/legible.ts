@@ -3,6 +3,7 @@ import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
 import { RichText } from '../../platform/controls/RichText';
 import type { StageNode } from '../../platform/node/StageNode';
+import { scenes } from '../../platform/screen/scenes';
 import { RedDot } from '../../core/screen/RedDot';
 
 /** A part of the stage. */
@@ -96,7 +97,9 @@ function readIn(view: Area, node: StageNode): Area | undefined {
 export function legibleIn(screen: StageNode, but: readonly (StageNode | undefined)[]): Part[] {
   const found: Part[] = [];
   const search = (node: StageNode, view: Area): void => {
-    if (!node.visible || node.alpha === 0 || but.includes(node)) return;
+    // With long frames a page has not begun to fade in when words look for room on it.
+    const isUnseen = node.alpha === 0 && node.parent !== scenes;
+    if (!node.visible || isUnseen || but.includes(node)) return;
     const shown = readIn(view, node);
     if (shown && sizeOf(shown) > 0) found.push({ ...shown, weight: weightOf(node) });
     const inner = node.clips ? common(clearAreaOf(node), view) : view;

@@ -33,10 +33,6 @@ export class UnlockJob extends UnlockJobUI {
     this.follow('heroManagerEntity', prop_HeroManagerEntity, 'cp_unlockJob');
   }
 
-  override onEnable(): void {
-    tellReady(this);
-  }
-
   set cp_unlockJob({ job, heroCfg, unlockInfo, canUnlock }: NextJob) {
     this.m_job = job;
     const jobName = JOB_NAMES[job];
@@ -49,6 +45,8 @@ export class UnlockJob extends UnlockJobUI {
     this.m_btn_Unlock.label = getLang(Lang.callJob, getLang(jobName));
     this.m_btn_Unlock.disabled = !canUnlock;
     this.m_ani_Unlock.visible = canUnlock;
+    // The tutorial points at the button as it finds it.
+    tellReady(this);
   }
 
   onClickUnlock(): void {

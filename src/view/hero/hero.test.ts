@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { classes } from '../../platform/layout/ClassRegistry';
 import { Game } from '../../core/app/Game';
@@ -14,6 +15,7 @@ import { setLangTexts } from '../../defs/util/lang';
 import { useGame } from '../../model/testing/useGame';
 import { useLayouts } from '../../widgets/testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
+import { EquipChoose } from '../equip/EquipChoose';
 import { GuideMgr } from '../guide/GuideMgr';
 import { GameMenu } from '../hud/GameMenu';
 import { HeroItem } from '../hud/HeroItem';
@@ -21,6 +23,7 @@ import { RoleMain } from './RoleMain';
 import { RoleProperty } from './RoleProperty';
 import { RoleSkill } from './RoleSkill';
 import { skillText } from './skillText';
+import { UnlockJob } from './UnlockJob';
 
 const [LASTING, PERCENT] = [72, 22];
 
@@ -114,6 +117,26 @@ test('a guide hears of taps on the equipment, not of those on the crystals', () 
   });
   expect(counts).toEqual([0, 1]);
   page.destroy();
+});
+
+test.each([
+  ['the next hero', () => scenes.add(new UnlockJob())],
+  ['pieces to wear', () => dialogs.show(new EquipChoose(), false, heroEquipIndexKey.weapon)],
+])('with long frames, too, a guide waits for the data of a screen: %s', (_what, open) => {
+  // Screens of earlier tests may still be about to tell.
+  clock.advance(200);
+  useGame();
+  Game.getEntity('heroManagerEntity').init({}, [{ 1: 7, 3: 1 }]);
+  const heard = vi.fn();
+  Game.instance.on(GameEvent.evt_viewReady, heard);
+  open();
+  clock.step(400);
+  const early = heard.mock.calls.length;
+  serve();
+  clock.step(400);
+  dialogs.closeAll();
+  scenes.destroyChildren();
+  expect([early, heard.mock.calls.length]).toEqual([0, 1]);
 });
 
 test.each([
