@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../platform/clock/Clock';
 import { random } from '../../../platform/clock/random';
 import { files } from '../../../platform/files/Files';
+import { Game } from '../../../core/app/Game';
 import { EGroup, EType } from '../../../defs/enums/world';
 import { setLangTexts } from '../../../defs/util/lang';
 import { useTables } from '../../../rules/testing/useTables';
@@ -226,8 +227,16 @@ test('a number that finds no room takes the place of none that tells what a hero
   expect(flyLabels.values().map((label) => (label as FlyNumber).text)).toEqual(['-5', '-6']);
 });
 
-test('a stranger who hurts the own team is a rival for as long as he does', () => {
+test.each([
+  ['a stranger', 'field', 8, true],
+  ['at the world boss, too, a stranger', 'worldBoss', 8, true],
+  ['but nobody of the own guild', 'worldBoss', 7, false],
+] as const)('%s who hurts the own team is a rival for as long as he does', (_who, kind, guildId, isRed) => {
+  usePlayer({});
+  Object.assign(Game.getEntity('guildEntity'), { guildId: 7 });
+  battlefield.kind = kinds[kind];
   const [own, stranger] = [addFighter({ group: EGroup.friend }), addFighter({ group: EGroup.other })];
+  vi.spyOn(stranger.role, 'guildId', 'get').mockReturnValue(guildId);
   stranger.entity.set('info', { id: 4 });
   const isRival = (): boolean => {
     markRivals([own.entity, stranger.entity]);
@@ -235,7 +244,7 @@ test('a stranger who hurts the own team is a rival for as long as he does', () =
   };
   const before = isRival();
   hurt(stranger, own, -5);
-  expect([before, isRival(), (clock.advance(3000), isRival())]).toEqual([false, true, false]);
+  expect([before, isRival(), (clock.advance(3000), isRival())]).toEqual([false, isRed, false]);
 });
 
 test('however many of the own team are hit, no number stands over their heads like that of a foe', () => {

@@ -2,15 +2,13 @@ import type { Entity } from '../../../core/ecs/Entity';
 import { EGroup } from '../../../defs/enums/world';
 import { battlefield } from '../battlefield';
 import { roleOf } from '../fight/componentsOf';
-import { isOfOwnGuild } from '../role/sideOf';
+import { isGuildMate } from '../role/sideOf';
 
 /** Another player who fights on the own side: a team mate, or one of the guild where guilds fight or compete. */
 export function isFriend(entity: Entity): boolean {
   if (entity.group !== EGroup.other) return false;
-  const { others } = battlefield.kind;
-  if (others !== 'guilds' && others !== 'contestants') return others === 'friends';
   const role = roleOf(entity);
-  return role !== undefined && isOfOwnGuild(role) && !role.isRival;
+  return battlefield.kind.others === 'friends' || (role !== undefined && isGuildMate(role));
 }
 
 /** Players of whom there may be dozens. In a crowd one looks for the own team and for friends, so they step back. */

@@ -3,6 +3,7 @@ import { EGroup, EType } from '../../../defs/enums/world';
 import type { BossRecord, PlayerRecord } from '../../../defs/protocol/battleMessages';
 import { clock } from '../../../platform/clock/Clock';
 import { roleOf } from '../fight/componentsOf';
+import { isGuildMate } from './sideOf';
 
 type Fighter = Pick<PlayerRecord, 'id' | 'target'>;
 
@@ -24,7 +25,8 @@ export function markRivals(everybody: readonly (Entity | undefined)[]): void {
     if (!role || !info || role.hp <= 0) continue;
     const isAttacker =
       clock.now < role.hurtOwnAt + STRIKES_ON || (own !== undefined && info.target?.id === own.id);
-    role.isRival =
+    const isAtOdds =
       isAttacker || (info.id !== 0 && (info.id === own?.target?.id || info.id === boss?.ownerId));
+    role.isRival = isAtOdds && !isGuildMate(role);
   }
 }

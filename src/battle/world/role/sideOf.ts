@@ -10,9 +10,15 @@ export const isOwnHero = ({ group }: Entity): boolean => group === EGroup.main |
 export const isOwn = ({ entity }: CRole): boolean => entity !== undefined && isOwnHero(entity);
 
 /** Nobody shares a guild with those who have none. */
-export function isOfOwnGuild({ guildId }: CRole): boolean {
+function isOfOwnGuild({ guildId }: CRole): boolean {
   const own = Game.getEntity('guildEntity').guildId;
   return own > 0 && guildId === own;
+}
+
+/** Whether a role is of the own guild where guilds fight or compete. Its blows are not meant for the player. */
+export function isGuildMate(role: CRole): boolean {
+  const { others } = battlefield.kind;
+  return (others === 'guilds' || others === 'contestants') && isOfOwnGuild(role);
 }
 
 /** On whose side a role is, as the player sees it: the colours of bars and rings tell it. */
