@@ -3,6 +3,7 @@ import { backOut } from '../clock/ease';
 import { guard } from '../clock/guard';
 import { tween } from '../clock/Tween';
 import { pointer } from '../input/Pointer';
+import { fetchLayout } from '../layout/layoutFiles';
 import { StageNode } from '../node/StageNode';
 import { Layer, stage } from '../stage/Stage';
 import { BaseDialog } from './BaseDialog';
@@ -12,6 +13,12 @@ import { Veil } from './Veil';
 
 /** A click on a control with one of these names closes its dialog. */
 export const CLOSING = new Set(['close', 'cancel', 'sure', 'yes', 'ok']);
+
+interface Order {
+  url: string;
+  closeOthers: boolean;
+  params: unknown;
+}
 
 const OPENING = { ms: 220, scale: 0.86 };
 /** A finger on its way to a dialog lands so much later. */
@@ -23,6 +30,8 @@ const AIMED = 500;
  */
 export class Dialogs extends StageNode {
   private readonly shown: BaseDialog[] = [];
+  /** What is on its way. */
+  private readonly ordered = new Set<Order>();
   private readonly veil = new Veil();
   /** Takes the taps that were meant for a dialog which has just gone by itself. */
   private readonly catcher = new Veil();
@@ -63,14 +72,29 @@ export class Dialogs extends StageNode {
     return this.shown.findLast((dialog) => !dialog.isIndicator);
   }
 
-  /** Opens a new dialog from its layout, on a later frame. `done` hears nothing when that fails. */
+  /**
+   * Opens a new dialog from its layout, on a later frame. `done` hears nothing when that fails. Until then the same
+   * order counts once: two taps may come in one frame, and on a slow line people tap again.
+   */
   open(
     url: string,
     closeOthers = false,
     params?: unknown,
     done: (dialog: BaseDialog | undefined) => void = () => {},
   ): void {
-    createScreen(url, BaseDialog, (dialog) => this.show(dialog, closeOthers, params), done);
+    const order: Order = { url, closeOthers, params };
+    // Files that were out of reach are tried again at once when somebody asks for them.
+    if ([...this.ordered].some((earlier) => isSame(earlier, order))) return fetchLayout(url);
+    this.ordered.add(order);
+    createScreen(
+      url,
+      BaseDialog,
+      (dialog) => this.show(dialog, closeOthers, params),
+      (dialog) => {
+        this.ordered.delete(order);
+        done(dialog);
+      },
+    );
   }
 
   /** Opens a dialog, or brings an open one to the top. */
@@ -160,6 +184,19 @@ export class Dialogs extends StageNode {
     const top = this.shown.findLastIndex((dialog) => dialog.isModal && !dialog.isIndicator);
     for (const [place, dialog] of this.shown.entries()) dialog.isCovered = place < top;
   }
+}
+
+function isSame(one: Order, other: Order): boolean {
+  return one.url === other.url && one.closeOthers === other.closeOthers && isAlike(one.params, other.params);
+}
+
+/** Each tap brings its own record with the same content. Lists in it that come from different answers differ. */
+function isAlike(one: unknown, other: unknown): boolean {
+  if (one === other) return true;
+  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
+  const fields = new Map(Object.entries(one));
+  const others = Object.entries(other);
+  return fields.size === others.length && others.every(([name, value]) => fields.get(name) === value);
 }
 
 function centre(dialog: BaseDialog): void {

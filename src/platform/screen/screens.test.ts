@@ -254,6 +254,24 @@ test('opened by address, a screen wakes before it hears its parameters, on a lat
   expect(scenes.children).toEqual([]);
 });
 
+test('who taps twice before a dialog has come gets it once, and later again', async () => {
+  const layout = { type: 'Dialog', props: { runtime: 'runtime.Box' } };
+  const source = new MemoryFiles({ 'zel/Slow.json': layout });
+  files.source = source;
+  source.hold('zel/Slow.json');
+  const openAll = async (): Promise<number> => {
+    for (const id of [1, 1, 2]) dialogs.open('zel/Slow.scene', false, { id });
+    for (let tap = 0; tap < 2; tap++) dialogs.open('zel/Fails.scene');
+    await settle();
+    return dialogs.count;
+  };
+  expect(await openAll()).toBe(0);
+  source.release('zel/Slow.json');
+  expect(await openAll()).toBe(2);
+  files.put('zel/Fails.json', layout);
+  expect(await openAll()).toBe(2 + 3);
+});
+
 test.each([
   ['Page', 'onAwake', scenes, Page],
   ['Page', 'onOpened', scenes, Page],
