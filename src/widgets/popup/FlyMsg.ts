@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
 import { dialogs } from '../../platform/screen/dialogs';
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../platform/stage/Stage';
+import { roomAbove } from '../../core/bridge/followFit';
 import { FlyMsgUI } from '../../ui/zel';
 import { playOnce, popUp, putAway } from '../controls/oneShot';
 import { PopUpQueue } from '../controls/PopUpQueue';
@@ -12,9 +13,11 @@ const Y = 500;
 const START = 560;
 /** The ribbon with a dialog's title stands out above its frame. */
 const RIBBON = 28;
-/** Dialogs as high as the screen begin with a moon, which may be covered. */
+/** Dialogs that stand alone begin with a moon, which may be covered down to this height of the stage. */
 const MOON = 330;
-/** A dialog that begins higher than this leaves no room for a text's whole way. */
+/** The veil behind them. */
+const ALONE = 0.98;
+/** Above a dialog that begins higher than this, a text would leave the screen before it is read. */
 const LEAST_ROOM = 200;
 const STYLE = { fontSize: 30, bold: true, color: '#ffffff', align: 'center', width: DESIGN_WIDTH } as const;
 
@@ -51,8 +54,10 @@ export class FlyMsg extends FlyMsgUI {
   private clearTitle(): void {
     const dialog = dialogs.topmost;
     if (!dialog) return;
-    const edge = dialog.height < DESIGN_HEIGHT ? -RIBBON : MOON;
+    const isFramed = dialog.height < DESIGN_HEIGHT && dialog.veilAlpha < ALONE;
+    const edge = isFramed ? -RIBBON : MOON - (DESIGN_HEIGHT - dialog.height) / 2;
     const top = dialog.toStage({ x: 0, y: edge }).y;
-    if (top >= LEAST_ROOM) this.pivotY = Math.max(this.pivotY, START - top);
+    const { above, notch } = roomAbove();
+    if (top + above - notch >= LEAST_ROOM) this.pivotY = Math.max(this.pivotY, START - top);
   }
 }

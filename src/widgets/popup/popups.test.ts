@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { StageNode } from '../../platform/node/StageNode';
+import type { BaseDialog } from '../../platform/screen/BaseDialog';
 import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { App } from '../../core/app/App';
@@ -9,6 +10,8 @@ import { Scene } from '../../core/screen/Scene';
 import { GameEvent, msgType } from '../../defs/enums/app';
 import { useLayouts } from '../testing/useLayouts';
 import { useTables } from '../../rules/testing/useTables';
+import { fitScreen } from '../../core/bridge/fitScreen';
+import { platform } from '../../core/bridge/platform';
 import { presenters } from '../../core/app/presenters';
 import type { Label } from '../../platform/controls/Label';
 import { CombatTip } from './CombatTip';
@@ -53,15 +56,32 @@ test('texts start 350 ms apart, lie over each other and go back to their pool', 
   expect(used).toContain(shown(FlyMsg)[0]);
 });
 
-test('a text that comes with a dialog flies above its title', () => {
+const fit = (height: number): void => {
+  stage.setScreen(640, height);
+  fitScreen(platform, 0);
+};
+const headOfBox = (dialog: BaseDialog) => (dialog as MsgBox).m_grp_Info;
+const headOfRewards = ({ children }: BaseDialog) =>
+  children.find((child) => (child as Label).text === '获得奖励')!;
+const rewards: Message = { type: msgType.showRewards, rewardsInfo: { itemData: [] } };
+
+test.each<[what: string, screen: number, message: Message, head: (dialog: BaseDialog) => StageNode]>([
+  ['a question', 1136, { type: msgType.confirm }, headOfBox],
+  ['what was won', 1136, rewards, headOfRewards],
+  ['what was won, on a tall phone', 1422, rewards, headOfRewards],
+])('a text that comes with %s flies above its title', (_what, screen, message, head) => {
+  fit(screen);
   app.msgBox('done');
-  const box = ask({});
+  app.msgBox(message);
+  clock.advance(100);
   const [text] = shown(FlyMsg);
   const plate = text.children[0];
+  const title = head(dialogs.topmost!);
   for (let i = 0; i < 5; i++) {
     clock.advance(300);
-    expect(plate.toStage({ x: 0, y: plate.height }).y).toBeLessThan(box.m_grp_Info.toStage({ x: 0, y: 0 }).y);
+    expect(plate.toStage({ x: 0, y: plate.height }).y).toBeLessThan(title.toStage({ x: 0, y: 0 }).y);
   }
+  fit(1136);
 });
 
 test('a rise of power counts up in steps and closes; a newer one does not disturb it', () => {
