@@ -55,6 +55,8 @@ export class SevenTarget extends activityPage(SevenTargetUI) {
         ]),
       ),
     };
+    // The layout has words there that would be untrue until the ranking comes.
+    this.m_txt_Rank.text = this.m_txt_Time.text = '';
     hangDots(this, dots, (name) => name !== TAB_DOTS[this.m_topTabIndex]);
     this.watch('sevenDaysTargetEntity', prop_SevenDaysTargetEntity);
   }
