@@ -224,7 +224,9 @@ export abstract class Battle extends Emitter {
 
   /** Leads back to the field, unless another battle has begun in the meantime. */
   readonly returnToField = (): void => {
-    if (!this.destroyed) BattleMgr.backToNormalBattle();
+    if (this.destroyed) return;
+    if (BattleMgr.isStory) BattleMgr.needCloseOther = false;
+    BattleMgr.backToNormalBattle();
   };
 
   /** The team has fallen: a dialog counts down to its return. */

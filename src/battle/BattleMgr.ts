@@ -70,14 +70,15 @@ export class BattleMgr extends Model {
     const wasFighting = BattleMgr.battle?.state === BattleState.fighting;
     if (wasFighting && !BattleMgr.isNormalBattle && !BattleMgr.isCity)
       BattleMgr.create().error(id_c_msgCode.connectFail);
-    if (!BattleMgr.isNormalBattle) {
+    const { isStory } = BattleMgr;
+    if (!isStory) {
       Scene.topViewInfo.city = false;
       Scene.showRootView();
     }
-    // The field only begins anew, and what lies over it stays open.
-    BattleMgr.needCloseOther = !BattleMgr.isNormalBattle;
     // It ends before its map is cleared, for it listens to those who stand there.
     while (BattleMgr.battle) BattleMgr.endBattle(true);
+    // The field only begins anew, and what lies over it stays open.
+    BattleMgr.needCloseOther = !isStory;
     World.instance.clearMap(false);
     BattleMgr.startBattle(BattleType.normal, 0);
   }
@@ -249,6 +250,10 @@ export class BattleMgr extends Model {
   /** The boss of a stage. */
   static get isNormalCopy(): boolean {
     return BattleMgr.runs(BattleType.pve, PveBattleType.normal);
+  }
+  /** The field and the bosses of its stages come and go by themselves, and close nothing that the player has opened. */
+  static get isStory(): boolean {
+    return BattleMgr.isNormalBattle || BattleMgr.isNormalCopy;
   }
   static get isHJBossBattle(): boolean {
     return BattleMgr.runs(BattleType.boss, BossBattleType.huanjingBoss);

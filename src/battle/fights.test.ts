@@ -9,8 +9,10 @@ import { Game } from '../core/app/Game';
 import { presenters } from '../core/app/presenters';
 import type { Entity } from '../core/ecs/Entity';
 import { System } from '../core/ecs/System';
+import { battles } from '../core/login/comeBack';
 import { Scene } from '../core/screen/Scene';
 import { screens } from '../defs/screens/screens';
+import { BaseDialog } from '../platform/screen/BaseDialog';
 import { dialogs } from '../platform/screen/dialogs';
 import { Bag } from '../view/bag/Bag';
 import {
@@ -405,15 +407,48 @@ test('a monster that falls while the boss is still to come is no win over him', 
   BattleMgr.backToNormalBattle();
 });
 
-test('a lost stage boss stops the automatic fights, and says so in the field', async () => {
+test.each([
+  ['after a dialog of its own', false],
+  ['and covers nothing that the player has opened', true],
+])('a lost stage boss stops the automatic fights, says so in the field, %s', async (_how, isReading) => {
   const said = vi.spyOn(Game.instance, 'msgBox');
   const user = Game.getEntity('userEntity');
   await waitForBoss();
   await begin(pve, PveBattleType.normal);
   user.setExData({ [extra.autoFight]: 1 });
+  dialogs.closeAll();
+  if (isReading) dialogs.show(new BaseDialog());
   fell(World.instance.findEntitiesByType(EType.hero));
-  await game.passUntil(() => BattleMgr.isNormalBattle, MINUTE);
+  let isTold = false;
+  await game.passUntil(() => {
+    isTold ||= FightRevive.FightReviveOpend;
+    return BattleMgr.isNormalBattle;
+  }, MINUTE);
   expect([user.isAutoFight(), said.mock.calls]).toEqual([false, [[getLang(Lang.autoFightStops)]]]);
+  expect(isTold).toBe(!isReading);
+  said.mockRestore();
+  dialogs.closeAll();
+});
+
+test('what the player has open stays while bosses of stages come and go, and no other fight', async () => {
+  await waitForBoss();
+  const open = (): BaseDialog => {
+    const dialog = new BaseDialog();
+    dialogs.show(dialog);
+    return dialog;
+  };
+  const kept = open();
+  for (const leave of [() => BattleMgr.battle!.returnToField(), () => battles.comeBack()]) {
+    await begin(pve, PveBattleType.normal);
+    expect([BattleMgr.isNormalCopy, kept.destroyed]).toEqual([true, false]);
+    leave();
+    expect([BattleMgr.isNormalBattle, kept.destroyed]).toEqual([true, false]);
+  }
+  await begin(fake, FakeBattleType.monster);
+  expect(kept.destroyed).toBe(true);
+  const closed = open();
+  BattleMgr.battle!.returnToField();
+  expect([BattleMgr.isNormalBattle, closed.destroyed]).toEqual([true, true]);
 });
 
 test('a fallen team returns to the field after five seconds', async () => {

@@ -17,6 +17,8 @@ import { getLang } from '../../defs/util/lang';
 import type { CopyOpening } from '../../model/copy/fights';
 import { player } from '../../model/player';
 import { STAGE_BASE } from '../../rules/copies';
+import { REVIVE_WAIT } from '../../rules/revival';
+import { SECOND } from '../../rules/time/serverDays';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfNextStage } from '../looks';
@@ -93,16 +95,21 @@ export class NormalPveBattle extends PveBattle {
   protected override doOnCmdEnd(answer: PlainRecord): void {
     traceCopy(this.copyId, 'over');
     BattleMgr.emit(BattleEvent.evt_battle_over, answer);
+    const wasAuto = player().isAutoFight();
+    // Nothing comes over what the player reads or writes while bosses are fought by themselves.
+    const isUnseen = wasAuto && !(Scene.isRootView && Scene.isNoDialog);
     if (this.result.isWin) {
-      if (Scene.isRootView) Game.instance.msgBox(getLang(Lang.passStage, this.copyId - STAGE_BASE));
+      if (Scene.isRootView && !isUnseen)
+        Game.instance.msgBox(getLang(Lang.passStage, this.copyId - STAGE_BASE));
       this.returnToField();
       return;
     }
-    const wasAuto = player().isAutoFight();
     doCmd(userCmd.setAutoFight, { isAuto: false });
-    this.mourn(() => {
+    const goBack = (): void => {
       this.returnToField();
       if (wasAuto) Game.instance.msgBox(getLang(Lang.autoFightStops));
-    });
+    };
+    if (isUnseen) this.after(REVIVE_WAIT.alone * SECOND, goBack);
+    else this.mourn(goBack);
   }
 }

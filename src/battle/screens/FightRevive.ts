@@ -71,7 +71,7 @@ export class FightRevive extends FightReviveUI {
     else if (BattleMgr.isBossBattle) {
       this.count(time, () => this.revive(Way.wait));
       countDown(this.m_txt_Free, inSeconds(time), text(Lang.revivesIn));
-    } else if (!isBoss) this.count(time, () => this.close());
+    } else if (!isBoss) this.count(time, () => this.expire());
     else this.m_btn_NormalOk.label = getLang(Lang.sureIn, time);
   }
 
@@ -109,7 +109,7 @@ export class FightRevive extends FightReviveUI {
 
   onClickBtnNormalOk(): void {
     if (BattleMgr.isBossBattle) this.payAndRevive();
-    else this.close();
+    else this.closeTapped();
   }
 
   onClickBtnRightNow(): void {
