@@ -16,7 +16,7 @@ import type { Entity } from '../core/ecs/Entity';
 import type { AnswerTarget } from '../core/model/answers';
 import { clearCmd, doCmd } from '../core/model/commands';
 import type { OneArg, ParamsOf } from '../core/model/inferred';
-import { ANSWER_TIMEOUT } from '../core/net/timeouts';
+import { afterFrame, ANSWER_TIMEOUT } from '../core/net/timeouts';
 import { Scene } from '../core/screen/Scene';
 import type { Loot } from '../rules/battle';
 import { REVIVE_WAIT } from '../rules/revival';
@@ -164,7 +164,7 @@ export abstract class Battle extends Emitter {
 
   /** Returns to the field when the server does not let the fight begin. */
   protected awaitStart(): void {
-    this.after(ANSWER_TIMEOUT, () => this.state === BattleState.init && this.returnToField());
+    this.after(afterFrame(ANSWER_TIMEOUT), () => this.state === BattleState.init && this.returnToField());
   }
 
   // ---- staged scenes

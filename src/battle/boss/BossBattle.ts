@@ -42,7 +42,7 @@ import { REVIVE_WAIT } from '../../rules/revival';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
 import { doCmd } from '../../core/model/commands';
-import { ANSWER_TIMEOUT } from '../../core/net/timeouts';
+import { afterFrame, ANSWER_TIMEOUT } from '../../core/net/timeouts';
 import { Scene } from '../../core/screen/Scene';
 import type { BattleEntity, BattleListener } from '../../model/boss/BattleEntity';
 import { Battle, type BattleParams, LOOK_EVERY } from '../Battle';
@@ -235,7 +235,7 @@ export class BossBattle extends Battle implements BattleListener {
 
   protected askToEnter(request: EnterData): void {
     this.battleEntity.syncEnter(request);
-    this.after(ANSWER_TIMEOUT, this.giveUp);
+    this.after(afterFrame(ANSWER_TIMEOUT), this.giveUp);
   }
 
   /** The service has not let the player in, and without its word the map stays empty. */

@@ -3,7 +3,7 @@ import type { Callback } from '../../platform/clock/Timers';
 import { type HttpCall, request as send } from '../../platform/net/http';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { isPlainObject } from '../base/values';
-import { ANSWER_TIMEOUT } from './timeouts';
+import { afterFrame, ANSWER_TIMEOUT } from './timeouts';
 
 /**
  * Calls a service outside the game connection. The callback runs once, with a later frame. Formatted, it
@@ -36,7 +36,7 @@ export function request(
     else if (isPlainObject(answer)) end(answer.m, answer.v);
     else fail();
   };
-  clock.timers.once(ANSWER_TIMEOUT, call, fail);
+  clock.timers.once(afterFrame(ANSWER_TIMEOUT), call, fail);
   send(url, call, { done, failed: fail });
 }
 

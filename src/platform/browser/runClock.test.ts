@@ -46,7 +46,33 @@ test.each([
   runClock();
   const [time, frame] = [clock.now, clock.frame];
   now.mockReturnValue(5000 + ms);
-  worker.onmessage!(new MessageEvent('message'));
+  while (clock.now === time) worker.onmessage!(new MessageEvent('message'));
   now.mockRestore();
   expect([clock.now - time, clock.frame - frame, render.mock.calls.length]).toEqual([ms, frames, 1]);
 });
+
+test.each([false, true])(
+  'an answer that came while the page stood still is no silence (hidden: %s)',
+  (hidden) => {
+    let next: FrameRequestCallback = () => {};
+    const worker = {} as Worker;
+    vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
+    vi.stubGlobal('Worker', function () {
+      return worker;
+    });
+    vi.stubGlobal('document', { hidden });
+    const now = vi.spyOn(performance, 'now').mockReturnValue(5000);
+    runClock();
+    const heard: string[] = [];
+    clock.timers.once(10_000, {}, () => heard.push('silence'));
+    for (const arrives of [false, true]) {
+      now.mockReturnValue(arrives ? 17_016 : 17_000);
+      // The browser delivers it only after the first frame.
+      if (arrives) clock.post(() => heard.push('answer'));
+      if (hidden) worker.onmessage!(new MessageEvent('message'));
+      else next(performance.now());
+    }
+    now.mockRestore();
+    expect(heard).toEqual(['answer', 'silence']);
+  },
+);

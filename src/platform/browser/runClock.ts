@@ -23,18 +23,22 @@ export function runClock(): void {
     last = now;
     return ms;
   };
+  let isBack = false;
+  /** After a standstill one frame is left out, so that what has arrived comes before all that was due meanwhile. */
+  const comesBack = (): boolean => (isBack = !isBack && performance.now() - last > LONGEST_BEAT);
   let due = 0;
   const frame = (time: number): void => {
     requestAnimationFrame(frame);
     if (time < due - EARLY) return;
     due = Math.max(due + 1000 / clock.mostFrames, time);
+    if (comesBack()) return;
     clock.step(elapsed());
   };
   requestAnimationFrame(frame);
 
   const worker = new Worker(URL.createObjectURL(new Blob([BEAT], { type: 'text/javascript' })));
   worker.onmessage = () => {
-    if (!document.hidden) return;
+    if (!document.hidden || comesBack()) return;
     const ms = elapsed();
     if (ms > LONGEST_BEAT) clock.step(ms);
     else skip(ms, UNSEEN_FRAME);
