@@ -2,6 +2,7 @@ import { clock } from '../platform/clock/Clock';
 import type { Callback } from '../platform/clock/Timers';
 import { fetchLayout } from '../platform/layout/layoutFiles';
 import type { Point } from '../platform/node/geometry';
+import { dialogs } from '../platform/screen/dialogs';
 import { scenes } from '../platform/screen/scenes';
 import type { Screen } from '../platform/screen/Screen';
 import { BattleState, BattleType } from '../defs/enums/battle';
@@ -194,8 +195,9 @@ export abstract class Battle extends Emitter {
   // ---- its course
 
   start(params: BattleParams): void {
-    // Who looks at a page does not wait for the field behind it.
-    if (this.type !== BattleType.normal || !Scene.isPageOpen) Game.instance.showWaiting(true);
+    // Who looks at a page or a dialog does not wait for the field behind it.
+    const isBehind = Scene.isPageOpen || (BattleMgr.keepsDialogs && dialogs.topmost !== undefined);
+    if (!BattleMgr.isStory || !isBehind) Game.instance.showWaiting(true);
     const { result_url: resultUrl, revive_url: reviveUrl = '', battle_url: battleUrl = '' } = params;
     Object.assign(this, { resultUrl, reviveUrl, battleUrl, isFromCity: params.isFromCity ?? false });
     delete params.result_url;

@@ -255,6 +255,10 @@ export class BattleMgr extends Model {
   static get isStory(): boolean {
     return BattleMgr.isNormalBattle || BattleMgr.isNormalCopy;
   }
+  /** Whether the dialogs over the field stay open when this battle begins. */
+  static get keepsDialogs(): boolean {
+    return BattleMgr.isNormalCopy || !BattleMgr.needCloseOther;
+  }
   static get isHJBossBattle(): boolean {
     return BattleMgr.runs(BattleType.boss, BossBattleType.huanjingBoss);
   }

@@ -442,7 +442,7 @@ test('what the player has open stays while bosses of stages come and go, and no 
     await begin(pve, PveBattleType.normal);
     expect([BattleMgr.isNormalCopy, kept.destroyed]).toEqual([true, false]);
     leave();
-    expect([BattleMgr.isNormalBattle, kept.destroyed]).toEqual([true, false]);
+    expect([BattleMgr.isNormalBattle, kept.destroyed, dialogs.isBusy]).toEqual([true, false, false]);
   }
   await begin(fake, FakeBattleType.monster);
   expect(kept.destroyed).toBe(true);

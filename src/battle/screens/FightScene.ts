@@ -146,8 +146,8 @@ export class FightScene extends FightUI {
     const { isNormalBattle, isNormalCopy, isCity } = BattleMgr;
     if (isNormalBattle || isNormalCopy || isCity) {
       Game.instance.playMusic(isCity ? Music.city : Music.fight, true);
-      const keepsDialogs = isNormalCopy || !BattleMgr.needCloseOther;
-      if (Scene.isRootView) Scene.showRootView(true, !isNormalBattle, !isNormalBattle, keepsDialogs);
+      if (Scene.isRootView)
+        Scene.showRootView(true, !isNormalBattle, !isNormalBattle, BattleMgr.keepsDialogs);
     } else if (BattleMgr.needCloseOther) {
       Scene.showRootView(true, true);
     }
