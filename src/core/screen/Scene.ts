@@ -9,6 +9,7 @@ import { GameEvent } from '../../defs/enums/app';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { Game } from '../app/Game';
 import { questions } from '../model/questions';
+import { TAP_REST } from '../net/timeouts';
 import { Watchable } from './Watchable';
 import { type OpenedWith, type OpenParams } from './Screens';
 
@@ -42,8 +43,7 @@ export class Scene extends Watchable(BaseScene) {
   static rootView: Screen | undefined;
   static gameMenu: Screen | undefined;
   static opening = false;
-  /** When the player last went back from a screen. */
-  static leftAt = -Infinity;
+  private static leftAt = -Infinity;
   static readonly topViewInfo: TopViewInfo = {
     title: 0,
     back: false,
@@ -61,6 +61,11 @@ export class Scene extends Watchable(BaseScene) {
 
   static get isRootView(): boolean {
     return Scene.viewList.length === Scene.countOfTopViews && !Scene.opening;
+  }
+
+  /** Whether the player went back from a screen a moment ago. A hasty finger may still mean the way back. */
+  static get hasJustLeft(): boolean {
+    return clock.now - Scene.leftAt < TAP_REST;
   }
 
   /** Whether a full screen covers the battle. */
@@ -155,7 +160,7 @@ export class Scene extends Watchable(BaseScene) {
   /** Closes the top screen. With `inBattle` given, the last one returns to the top views altogether. */
   static backView(inBattle?: boolean): void {
     const { viewList } = Scene;
-    Scene.leftAt = clock.now;
+    Scene.leftAt = clock.frameTime;
     if (viewList.length > Scene.countOfTopViews) viewList.pop()!.destroy();
     if (viewList.length > Scene.countOfTopViews) {
       scenes.add(Scene.curView!);

@@ -131,8 +131,13 @@ export class Dialogs extends StageNode {
   /** Closes a dialog at a tap. What lies behind it hears nothing when the finger taps on. */
   closeTapped(dialog: BaseDialog): void {
     if (dialog.keeper !== this) return;
-    this.patch.lay(this);
+    this.coverFinger();
     this.close(dialog);
+  }
+
+  /** What comes to lie under the finger hears nothing when it taps on. */
+  coverFinger(): void {
+    this.patch.lay(this);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

@@ -1,3 +1,4 @@
+import { dialogs } from '../../platform/screen/dialogs';
 import { platform } from '../../core/bridge/platform';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
@@ -53,6 +54,8 @@ export class UnlockJob extends UnlockJobUI {
     if (this.m_job === heroJobKey.fs) platform.trace(...MAGE_CALLED);
     if (this.m_job === heroJobKey.ds) platform.report('unlock job');
     exeCmd(cmdID.callHero, { job: this.m_job });
+    // The forge's tab lies below, and the tutorial goes on in the field.
+    dialogs.coverFinger();
     Scene.backView();
   }
 }

@@ -5,7 +5,6 @@ import type { VideoAnswer } from '../../core/bridge/Hooks';
 import { callHook, platform } from '../../core/bridge/platform';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
-import { TAP_REST } from '../../core/net/timeouts';
 import { Scene } from '../../core/screen/Scene';
 import { LEAST_ROOM } from '../../defs/consts/bag';
 import { ResFolder, ResType } from '../../defs/consts/resources';
@@ -204,7 +203,7 @@ export class FightRightMenu extends FightRightMenuUI {
   }
   /** The offer lies where the way back was, so one tap too many there must not open it. */
   onClickRecharge(): void {
-    if (clock.now - Scene.leftAt < TAP_REST) return;
+    if (Scene.hasJustLeft) return;
     this.hideTip();
     const { id, kind } = this.offer;
     const { FirstRecharge, EveryDayRechargeBill } = screens;

@@ -31,7 +31,7 @@ import { FightTopMenu } from './FightTopMenu';
 import { inField } from '../../widgets/controls/followScreens';
 import { showWhile } from './following';
 import { GameMenu } from './GameMenu';
-import type { MidItem } from './MidItem';
+import { MidItem } from './MidItem';
 
 const app = new App();
 const models = new Map<string, Model>();
@@ -235,15 +235,30 @@ test('the way to the boss is marked while his button takes taps', () => {
   ]);
 });
 
-test('one tap too many on the way back does not open the offer that lies under it', () => {
+function offerButton(): () => void {
+  const menu = new FightRightMenu();
+  Object.assign(menu, { offer: { id: 1, kind: newActivityTypeKey.firstRecharge } });
+  return () => menu.onClickRecharge();
+}
+
+function topIcon(): () => void {
+  const icon = new MidItem();
+  icon.dataSource = { icon: 'sevenDay', url: screens.SevenTarget.url, openType: 'view' };
+  return () => icon.onClickIcon();
+}
+
+test.each([
+  ['the offer', offerButton],
+  ['the icon', topIcon],
+])('one tap too many on the way back does not open %s that lies under it', (_what, make) => {
   vi.spyOn(Scene, 'backView').mockRestore();
-  const open = vi.spyOn(Scene, 'loadView').mockImplementation(() => {});
-  const right = new FightRightMenu();
-  Object.assign(right, { offer: { id: 1, kind: newActivityTypeKey.firstRecharge } });
-  Scene.backView();
-  right.onClickRecharge();
+  const open = vi.spyOn(Scene, 'loadView').mockReset();
+  const tap = make();
+  clock.post(() => Scene.backView());
+  clock.step(700);
+  tap();
   expect(open).not.toHaveBeenCalled();
   clock.advance(1000);
-  right.onClickRecharge();
+  tap();
   expect(open).toHaveBeenCalledOnce();
 });

@@ -3,6 +3,7 @@ import { random } from '../../platform/clock/random';
 import { Timeline } from '../../platform/clock/Timeline';
 import { typing } from '../../platform/controls/InputHost';
 import type { TextInput } from '../../platform/controls/TextInput';
+import { dialogs } from '../../platform/screen/dialogs';
 import { fillScreen } from '../../platform/stage/fillScreen';
 import { stage } from '../../platform/stage/Stage';
 import { ResType } from '../../defs/consts/resources';
@@ -145,11 +146,14 @@ export class Index extends IndexUI {
     this.userLogin();
   }
 
+  /** Where this button lies, the next form has the one that leads back, and the other way round. */
   onClickRegister(): void {
+    dialogs.coverFinger();
     this.m_stk_Info.selectedIndex = Page.register;
   }
 
   onClickCancel(): void {
+    dialogs.coverFinger();
     this.askAccount();
   }
 

@@ -2,7 +2,7 @@ import { ME, newcomer, stranger, type Stops } from '../Stop';
 
 const register = (again: string) =>
   stranger
-    .tap('Register')
+    .hurry('Register', 2)
     .type('m_txt_NewAccount', ME)
     .type('m_txt_NewPassword', 'one')
     .type('m_txt_ConfimPassword', again)
