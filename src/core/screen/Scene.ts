@@ -1,6 +1,7 @@
 import { BaseScene } from '../../platform/screen/BaseScene';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
+import { pointer } from '../../platform/input/Pointer';
 import { Screen } from '../../platform/screen/Screen';
 import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
@@ -14,6 +15,9 @@ import { Watchable } from './Watchable';
 import { type OpenedWith, type OpenParams } from './Screens';
 
 export type { OpenParams };
+
+/** Quick taps with one finger lie no further apart. */
+const FINGER = 40;
 
 type ViewArgs<P extends unknown[]> = [] extends P
   ? [info?: ScreenInfo, params?: P[0], closeOther?: boolean]
@@ -43,7 +47,8 @@ export class Scene extends Watchable(BaseScene) {
   static rootView: Screen | undefined;
   static gameMenu: Screen | undefined;
   static opening = false;
-  private static leftAt = -Infinity;
+  /** When and where the player last went back from a screen. */
+  private static left = { at: -Infinity, x: 0, y: 0 };
   static readonly topViewInfo: TopViewInfo = {
     title: 0,
     back: false,
@@ -63,9 +68,11 @@ export class Scene extends Watchable(BaseScene) {
     return Scene.viewList.length === Scene.countOfTopViews && !Scene.opening;
   }
 
-  /** Whether the player went back from a screen a moment ago. A hasty finger may still mean the way back. */
-  static get hasJustLeft(): boolean {
-    return clock.now - Scene.leftAt < TAP_REST;
+  /** Whether a hasty finger still taps on the way back, which is no longer there. */
+  static get isStillLeaving(): boolean {
+    const { at, x, y } = Scene.left;
+    const { x: nowX, y: nowY } = pointer.pressedPoint;
+    return clock.now - at < TAP_REST && Math.hypot(nowX - x, nowY - y) < FINGER;
   }
 
   /** Whether a full screen covers the battle. */
@@ -160,7 +167,7 @@ export class Scene extends Watchable(BaseScene) {
   /** Closes the top screen. With `inBattle` given, the last one returns to the top views altogether. */
   static backView(inBattle?: boolean): void {
     const { viewList } = Scene;
-    Scene.leftAt = clock.frameTime;
+    Scene.left = { at: clock.frameTime, ...pointer.pressedPoint };
     if (viewList.length > Scene.countOfTopViews) viewList.pop()!.destroy();
     if (viewList.length > Scene.countOfTopViews) {
       scenes.add(Scene.curView!);

@@ -203,7 +203,7 @@ export class FightRightMenu extends FightRightMenuUI {
   }
   /** The offer lies where the way back was, so one tap too many there must not open it. */
   onClickRecharge(): void {
-    if (Scene.hasJustLeft) return;
+    if (Scene.isStillLeaving) return;
     this.hideTip();
     const { id, kind } = this.offer;
     const { FirstRecharge, EveryDayRechargeBill } = screens;
