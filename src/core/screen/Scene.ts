@@ -1,23 +1,17 @@
 import { BaseScene } from '../../platform/screen/BaseScene';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
-import { pointer } from '../../platform/input/Pointer';
 import { Screen } from '../../platform/screen/Screen';
-import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
 import type { StageNode } from '../../platform/node/StageNode';
 import { GameEvent } from '../../defs/enums/app';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { Game } from '../app/Game';
 import { questions } from '../model/questions';
-import { TAP_REST } from '../net/timeouts';
 import { Watchable } from './Watchable';
 import { type OpenedWith, type OpenParams } from './Screens';
 
 export type { OpenParams };
-
-/** Quick taps with one finger lie no further apart. */
-const FINGER = 40;
 
 type ViewArgs<P extends unknown[]> = [] extends P
   ? [info?: ScreenInfo, params?: P[0], closeOther?: boolean]
@@ -47,8 +41,6 @@ export class Scene extends Watchable(BaseScene) {
   static rootView: Screen | undefined;
   static gameMenu: Screen | undefined;
   static opening = false;
-  /** When and where the player last went back from a screen. */
-  private static left = { at: -Infinity, x: 0, y: 0 };
   static readonly topViewInfo: TopViewInfo = {
     title: 0,
     back: false,
@@ -66,13 +58,6 @@ export class Scene extends Watchable(BaseScene) {
 
   static get isRootView(): boolean {
     return Scene.viewList.length === Scene.countOfTopViews && !Scene.opening;
-  }
-
-  /** Whether a hasty finger still taps on the way back, which is no longer there. */
-  static get isStillLeaving(): boolean {
-    const { at, x, y } = Scene.left;
-    const { x: nowX, y: nowY } = pointer.pressedPoint;
-    return clock.now - at < TAP_REST && Math.hypot(nowX - x, nowY - y) < FINGER;
   }
 
   /** Whether a full screen covers the battle. */
@@ -167,7 +152,6 @@ export class Scene extends Watchable(BaseScene) {
   /** Closes the top screen. With `inBattle` given, the last one returns to the top views altogether. */
   static backView(inBattle?: boolean): void {
     const { viewList } = Scene;
-    Scene.left = { at: clock.frameTime, ...pointer.pressedPoint };
     if (viewList.length > Scene.countOfTopViews) viewList.pop()!.destroy();
     if (viewList.length > Scene.countOfTopViews) {
       scenes.add(Scene.curView!);

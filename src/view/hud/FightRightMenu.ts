@@ -201,9 +201,7 @@ export class FightRightMenu extends FightRightMenuUI {
     if (this.roomLeft < LEAST_ROOM) Scene.loadDialog(screens.BagFull.url);
     else Scene.loadView(screens.MailSystem.url, screens.MailSystem.info);
   }
-  /** The offer lies where the way back was, so one tap too many there must not open it. */
   onClickRecharge(): void {
-    if (Scene.isStillLeaving) return;
     this.hideTip();
     const { id, kind } = this.offer;
     const { FirstRecharge, EveryDayRechargeBill } = screens;

@@ -31,9 +31,7 @@ export class MidItem extends MidItemUI {
     this.setupRedPoint(prop_PointEntity.rd_default1, show);
   }
 
-  /** On phones the first icon lies where the way back was, so one tap too many there must not open it. */
   onClickIcon(): void {
-    if (Scene.isStillLeaving) return;
     const { linkArr, url, openType, viewInfo, actId } = this.dataSource ?? {};
     const params = actId || undefined;
     if (linkArr) Game.instance.emit(GameEvent.evt_linkTo, linkArr[0], linkArr[1], { isCheck: false });

@@ -1,3 +1,4 @@
+import { dialogs } from '../../platform/screen/dialogs';
 import { Game } from '../../core/app/Game';
 import { followFit } from '../../core/bridge/followFit';
 import { Scene } from '../../core/screen/Scene';
@@ -68,6 +69,8 @@ export class TitleMenu extends TitleMenuUI {
     const above = isAlone ? ABOVE[Scene.curView!.url] : undefined;
     Scene.backView(!BattleMgr.isNormalBattle);
     if (above) openScreen(above);
+    // Icons, the portrait or an offer lie there, and one tap too many must not open them.
+    else if (!Scene.isPageOpen) dialogs.coverFinger();
   }
 
   onClickInfo(): void {

@@ -2,7 +2,6 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { Box } from '../../platform/controls/Box';
 import { classes } from '../../platform/layout/ClassRegistry';
-import { pointer } from '../../platform/input/Pointer';
 import { scenes } from '../../platform/screen/scenes';
 import type { StageNode } from '../../platform/node/StageNode';
 import { App } from '../../core/app/App';
@@ -10,7 +9,6 @@ import { Game } from '../../core/app/Game';
 import { Model } from '../../core/model/Model';
 import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
-import { newActivityTypeKey } from '../../defs/enums/activities';
 import { ClientStateType } from '../../defs/enums/app';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
 import type { ModelName } from '../../defs/models/tables';
@@ -234,37 +232,4 @@ test('the way to the boss is marked while his button takes taps', () => {
     [true, true, true],
     [false, false, false],
   ]);
-});
-
-function offerButton(): () => void {
-  const menu = new FightRightMenu();
-  Object.assign(menu, { offer: { id: 1, kind: newActivityTypeKey.firstRecharge } });
-  return () => menu.onClickRecharge();
-}
-
-function topIcon(): () => void {
-  const icon = new MidItem();
-  icon.dataSource = { icon: 'sevenDay', url: screens.SevenTarget.url, openType: 'view' };
-  return () => icon.onClickIcon();
-}
-
-test.each([
-  ['the offer', offerButton],
-  ['the icon', topIcon],
-])('one tap too many on the way back does not open %s that lies under it', (_what, make) => {
-  vi.spyOn(Scene, 'backView').mockRestore();
-  const open = vi.spyOn(Scene, 'loadView').mockReset();
-  const tap = make();
-  clock.post(() => Scene.backView());
-  clock.step(700);
-  tap();
-  expect(open).not.toHaveBeenCalled();
-  pointer.press(300, 300);
-  tap();
-  expect(open).toHaveBeenCalledTimes(1);
-  pointer.release(300, 300);
-  pointer.press(0, 0);
-  clock.advance(1000);
-  tap();
-  expect(open).toHaveBeenCalledTimes(2);
 });

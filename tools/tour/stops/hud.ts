@@ -106,6 +106,11 @@ export default {
     .tap('guildBattle')
     .see('GuildWarMain'),
 
+  'taps too many on the way back open nothing': master
+    .tap('Bag')
+    .hurry('Back', 3)
+    .wait(1)
+    .gone('UserSetting'),
   'pages that open later say when': novice
     .career({ level: 25 })
     .at('Sun 19:10')
