@@ -1908,7 +1908,7 @@ export const wonThisWeek = 21121 as TextId<0>;
 export const pillarAttacked = 21122 as TextId<0>;
 /** 石柱被抢走了！再去夺回来吧 */
 export const pillarLost = 21123 as TextId<0>;
-/** 自动挑战先停一停。去「提升」变强，再来打它！ */
+/** 自动挑战先停一停，去「提升」变强吧！ */
 export const autoFightStops = 21170 as TextId<0>;
 /** 行会积分：%s */
 export const guildScore = 21171 as TextId<1>;

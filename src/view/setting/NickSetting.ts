@@ -41,6 +41,6 @@ export class NickSetting extends NickSettingUI {
   }
   /** Also after a refusal, which has been told. */
   on_cmd_user_changeName(answer: Answer): void {
-    if (!isUnanswered(answer)) this.close();
+    if (!isUnanswered(answer)) this.closeTapped();
   }
 }
