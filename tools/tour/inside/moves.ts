@@ -67,6 +67,8 @@ const lookOf = ({ x, y, alpha, scaleX, scaleY }: StageNode): Look => [
 const looksLike = (one: Look | undefined, other: Look | undefined): boolean =>
   one === other || (one !== undefined && other !== undefined && one.every((part, i) => part === other[i]));
 
+const lengthOf = (node: StageNode): number => (node instanceof List ? node.length : 0);
+
 const wordsIn = (screen: StageNode): string => shownIn(screen).map(wordsOf).join(' ');
 
 const note = <T>(screen: StageNode, noteOf: (node: StageNode) => T): Notes<T> =>
@@ -157,6 +159,7 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     if (!isOpen()) break;
     if (name in (MOVING[cause] ?? {})) continue;
     const choices = note(screen, choiceOf);
+    const lengths = note(screen, lengthOf);
     const looks = note(screen, lookOf);
     const fight = BattleMgr.battle;
     await renew(visitor);
@@ -168,7 +171,8 @@ export async function findMoves(visitor: Visitor, screen: StageNode): Promise<st
     if (isOpen())
       for (const [node, choice] of note(screen, choiceOf)) {
         const before = choices.get(node) ?? choice;
-        if (before !== choice)
+        // A list that somebody has joined or left cannot always stay where it was.
+        if (before !== choice && lengths.get(node) === lengthOf(node))
           faults.add(`${cause} moves ${titleOf(node)} of ${name}: ${before} > ${choice}`);
       }
     for (const node of blinking.filter((one) => !wayOut(one).some((around) => restless.has(around))))
