@@ -1,5 +1,5 @@
 import { btn, img, txt } from '../kit/controls';
-import { alt, box, list } from '../kit/groups';
+import { alt, box, list, panel } from '../kit/groups';
 import { oneOf } from '../kit/samples';
 import { host } from '../kit/host';
 import { page, view } from '../kit/templates';
@@ -87,17 +87,20 @@ export const mail = [
       sample: '竞技场排名奖励',
     }),
     img('m_img_Get', 'ui_comm2/ico_receive.png', { x: 496, y: 570, hidden: true }),
-    txt('m_txt_Content', '', {
-      x: 48,
-      y: 184,
-      w: 544,
-      h: 450,
-      wrap: true,
-      surface: 'paper',
-      sample:
-        '亲爱的冒险者：\n\n恭喜你在昨日的竞技场中获得第128名，奖励已经随信附上，请在三十天内领取。\n\n愿月光照亮你的旅途。',
-      props: { valign: 'top' },
-    }),
+    panel(
+      '',
+      { x: 48, y: 184, w: 544, h: 450, props: { elasticEnabled: true } },
+      txt('m_txt_Content', '', {
+        x: 0,
+        y: 0,
+        w: 544,
+        wrap: true,
+        surface: 'paper',
+        sample:
+          '亲爱的冒险者：\n\n恭喜你在昨日的竞技场中获得第128名，奖励已经随信附上，请在三十天内领取。\n\n愿月光照亮你的旅途。',
+        props: { overflow: 'visible' },
+      }),
+    ),
     img('', 'well', { x: 32, y: 690, w: 576, h: 300 }),
     list('m_list_Reward', 'ItemIcon', { x: 50, y: 708, w: 550, h: 268, columns: 4, gap: [44, 36] }),
     alt(
