@@ -1,19 +1,22 @@
 import { hourAndMinute, HOURS, spokenTime } from './hours';
 
-/** Something that neighbours say, perhaps only between two hours of the day or on one day of the week (Monday is 0). */
+/** Something that neighbours say, perhaps only between two hours of the day or on some days of the week (Monday is 0). */
 export interface Gossip {
   text: string;
   from?: number;
   until?: number;
-  day?: number;
+  days?: readonly number[];
 }
 
 const always = (...texts: string[]): Gossip[] => texts.map((text) => ({ text }));
 const between = (from: number, until: number, ...texts: string[]): Gossip[] =>
   texts.map((text) => ({ text, from, until }));
-const on = (day: number, ...lines: Gossip[]): Gossip[] => lines.map((line) => ({ ...line, day }));
+const on = (days: readonly number[], ...lines: Gossip[]): Gossip[] =>
+  lines.map((line) => ({ ...line, days }));
 
-const SUNDAY = 6;
+const SUNDAY = [6];
+/** On Sundays the goddess rests. */
+const HER_DAYS = [0, 1, 2, 3, 4, 5];
 const WAR = HOURS.guildWar.opens;
 const BOSS_TIME = spokenTime(HOURS.worldBoss[0]);
 
@@ -33,12 +36,12 @@ export const GOSSIP: readonly Gossip[] = [
     '咖啡厅出了蜂蜜拿铁，喝完攻击没涨，心情涨了',
     '卡关的朋友，先去升宝石，再回来骂它',
     '竞技场第一名今天请客吗？不请我可上去了',
-    '别问，问就是差一颗升星石',
-    '我把自动战斗打开，出门买了个菜，回来升了一级',
-    '弓箭手说他从不失手，他的靶子说不是',
+    '别问，问就是差一块神圣金属',
+    '我把自动挑战打开，出门买了个菜，回来升了一级',
+    '射手说他从不失手，他的靶子不同意',
     '圣物抢到手了！求大家这两个小时别看我',
-    '幻境里迷路的举个手，我在第三个路口',
-    '今天开宝箱，连开三把铜钥匙，手感正热',
+    '异界里迷路的举个手，我在第三个路口',
+    '今天开宝箱，连用三把铜钥匙，手气正旺',
     '伙伴升了星，笑起来都比昨天亮',
     '谁把“禁止喂龙”的牌子翻过来了？',
     '我的女仆比我会做生意，这话别告诉她',
@@ -46,7 +49,7 @@ export const GOSSIP: readonly Gossip[] = [
     '有没有人跟我一样，先看掉落再看血条',
     '刚换了把剑，名字比我还长',
     '铁匠说再敲一下就好，他敲了一下午',
-    '守护天使昨天打了个喷嚏，全队暴击',
+    '守护精灵昨天打了个喷嚏，全队暴击',
   ),
   ...between(
     5,
@@ -58,18 +61,16 @@ export const GOSSIP: readonly Gossip[] = [
   ),
   ...between(10, 14, '午饭吃什么？我投面包房一票', '打完这一波就吃饭，这话我说了四遍'),
   ...between(...HOURS.mazes[0], '迷宫开了，一起进去，别一起迷路', '中午的迷宫，谁带了地图？'),
-  ...between(
-    14,
-    18,
-    '下午犯困，让骑士替我站一会儿',
-    `${spokenTime(HOURS.goddess[0])}女神来主城，记得占前排`,
-    '谁有空帮忙看下我的符文怎么搭',
-  ),
-  ...between(
-    ...HOURS.goddess,
-    '主城有宝箱！女神在撒福利',
-    '女神来了，站着不动都涨经验，快来',
-    '主城人真多，我踩到谁的脚了？抱歉',
+  ...between(14, 18, '下午犯困，让骑士替我站一会儿', '谁有空帮忙看下我的符文怎么搭'),
+  ...on(
+    HER_DAYS,
+    ...between(14, 18, `${spokenTime(HOURS.goddess[0])}女神来主城，记得占前排`),
+    ...between(
+      ...HOURS.goddess,
+      '主城有宝箱！女神在撒福利',
+      '女神来了，站着不动都涨经验，快来',
+      '主城人真多，我踩到谁的脚了？抱歉',
+    ),
   ),
   ...between(19, 20, `晚上${BOSS_TIME}世界BOSS，先把背包收拾一下`, '晚饭吃撑了，让箭替我跑两步'),
   ...between(
@@ -95,8 +96,8 @@ export const GOSSIP: readonly Gossip[] = [
     '听，城墙上有人在哼歌，跑调了',
     '月亮真大，像个没开的金宝箱',
     '半夜排队的人少，就是排队的也少',
-    '更夫说三点了，更夫自己也困',
   ),
+  ...between(3, 4, '更夫说三点了，更夫自己也困'),
   ...on(
     SUNDAY,
     ...between(
@@ -121,7 +122,7 @@ export const REPLIES: readonly (readonly [words: RegExp, ...texts: string[]])[] 
   ],
   [/谢|thank/i, '不客气', '小事，下次请我喝咖啡', '客气啥'],
   [/晚安|睡|下了|拜拜|再见|bye/i, '晚安，英雄们替你守着', '明天见！', '拜拜，记得把自动打开'],
-  [/行会|公会/, '行会页面里能看到谁在招人', '我们会每天都捐献，还挺热闹', '先看看入会等级，别白跑一趟'],
+  [/行会|公会/, '行会页面里能看到谁在招人', '我们行会天天有人捐献，还挺热闹', '先看看入会等级，别白跑一趟'],
   [
     new RegExp(`世界boss|${hourAndMinute(HOURS.worldBoss[0])[0]}点|${BOSS_TIME}`, 'i'),
     `晚上${BOSS_TIME}主城见`,

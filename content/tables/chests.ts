@@ -29,7 +29,7 @@ const CHAINS: readonly Chain[] = [
   {
     first: 5101,
     name: '铜宝箱',
-    note: '外面有点生锈，里面的宝贝还亮闪闪的。',
+    note: '外面有点生锈，宝贝还亮闪闪的。',
     inside: '金币和魔力之心',
     icon: 541,
     key: KEYS.copper,

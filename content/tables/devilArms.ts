@@ -83,7 +83,7 @@ export const devilArms: Tables = {
     ...affixes.map(({ id, name, n, set }) => ({
       id,
       name: say(`${SET_SIGNS[set]}词缀：${name}`),
-      note: say('刻在魔王武器上的一个字。'),
+      note: say('刻在魔王武器上的一个词。'),
       iconId: SET_BOOKS[set],
       color: colorOf(n),
       type: 0,
@@ -125,7 +125,7 @@ export const devilArms: Tables = {
   t_affix: affixes.map(({ id, name, n, set, property }) => ({
     id,
     name: say(name),
-    note: say('刻在魔王武器上的一个字。'),
+    note: say('刻在魔王武器上的一个词。'),
     job: set < ARMS.length ? set + 1 : 0,
     affixResId: set < ARMS.length ? set + 1 : 0,
     color: colorOf(n),

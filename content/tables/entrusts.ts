@@ -148,8 +148,8 @@ export const REQUESTS: readonly Request[] = [
     pay: { gold: 150_000, diamond: 120, items: { 86: 500 } },
   },
   {
-    title: '评委们到了',
-    story: '王城派来三位评委，要给你的队伍打分。一位爱喝酒，一位爱吃糖，还有一位一直在睡。',
+    title: '评审们到了',
+    story: '王城派来三位评审，要给你的小队打分。一位爱喝酒，一位爱吃糖，还有一位一直在睡。',
     tasks: [
       ['提升小队评级%s次', entrust.rebirthLvl, 1, 11, [to.TeamRating], { gold: 40_000 }],
       ['挑战神金副本%s次', entrust.metalCopy, 1, 2, [to.CopyEntrance, 1], { items: { 18: 100 } }],
@@ -192,7 +192,7 @@ export const REQUESTS: readonly Request[] = [
       beat(95, { gold: 80_000 }),
       reach('heartStunt1', { items: { 85: 500 } }),
       ['签订%s份星灵契约', entrust.heartStunt, 1, 15, [to.StarSprite], { items: { [FIRST_SOULS[0]]: 1 } }],
-      ['在星盘里放入%s个星魂', entrust.wearSoulNum, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
+      ['在星盘里放入%s颗星魂', entrust.wearSoulNum, 1, 15, [to.StarSprite], { items: { 85: 500 } }],
       ['挑战荣誉副本%s次', entrust.honorCopy, 1, 5, [to.CopyEntrance, 1], { gold: 60_000 }],
     ],
     pay: { gold: 350_000, diamond: 180, items: { 45: 30 } },

@@ -161,11 +161,14 @@ const materials = [
 ];
 
 const tickets = [
-  thing(7, '装备副本券', 3, '进入装备副本的门票。', { price: 20, ways: ['shop'] }),
+  thing(7, '装备副本券', 3, '装备副本没有开张，留作纪念吧。', { price: 20, ways: ['shop'] }),
   thing(2, '经验试炼券', 3, '进入经验试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
   thing(8, '金币试炼券', 3, '进入金币试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
   thing(78, '伪金币试炼券', 2, '三张可以代替一张金币试炼券。', { ways: ['pk'] }),
-  thing(25501, '扫荡券', 2, '已经三星的副本可以直接领取奖励。', { price: 5, ways: ['tasks', 'shop'] }),
+  thing(25501, '扫荡券', 2, '扫荡用的是副本自己的门票，这张留作纪念吧。', {
+    price: 5,
+    ways: ['tasks', 'shop'],
+  }),
   thing(2007, '深渊入场券', 4, '深渊的门卫只认这张票。', { price: 50, ways: ['tasks', 'shop'] }),
   thing(2008, '全民BOSS门票', 4, '和大家一起挑战BOSS。', { price: 48, ways: ['shop'] }),
   thing(2013, '中立BOSS门票', 4, '挑战中立BOSS的凭证。', { price: 48, ways: ['shop'] }),
@@ -174,7 +177,7 @@ const tickets = [
   thing(1545, '铜钥匙', 2, '打开铜宝箱。', { price: 5, ways: ['field', 'shop'] }),
   thing(1550, '银钥匙', 3, '打开银宝箱。', { price: 15, ways: ['stageBoss', 'shop'] }),
   thing(1551, '金钥匙', 5, '打开金宝箱，手感很沉。', { price: 50, ways: ['shop', 'trader'] }),
-  thing(1564, '喇叭', 2, '在跨服频道说一句话。', { price: 90, ways: ['shop'] }),
+  thing(1564, '喇叭', 2, '让你的一条弹幕飘过所有人的屏幕。', { price: 90, ways: ['shop'] }),
   thing(1807, '皇家猫粮', 4, '在宠物商人那里扭蛋一次。', { price: 100, ways: ['shop', 'tasks', 'sign'] }),
   thing(1808, '佣兵加速令', 3, '佣兵们跑着回来，探索时间缩短30分钟。', {
     price: 10,

@@ -5,9 +5,9 @@ const COOLDOWN_SECONDS = 15;
 
 /** The types of skills that fire by themselves, and how their texts begin. */
 const OCCASIONS = {
-  attack: [2, '攻击时有%s几率让'],
-  hurt: [3, '受伤时有%s几率让'],
-  critical: [7, '暴击时有%s几率让'],
+  attack: [2, '攻击时有%s几率'],
+  hurt: [3, '受伤时有%s几率'],
+  critical: [7, '暴击时有%s几率'],
   weak: [9, '生命低于%s时'],
 } as const;
 
@@ -25,7 +25,7 @@ export type LentSkill = {
 export function lentSkill(id: number, one: LentSkill): NamedRow<'t_skill'> {
   const { name, icon, when, chance, cooldown = COOLDOWN_SECONDS } = one;
   const [skillType, occasion] = OCCASIONS[when];
-  const effect = 'heals' in one ? `恢复${one.heals}%的生命` : `自己暂时${one.does}`;
+  const effect = 'heals' in one ? `恢复${one.heals}%的生命` : `在短时间内${one.does}`;
   return {
     id,
     name: say(name),

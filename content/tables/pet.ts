@@ -138,7 +138,7 @@ const starRow = (entry: PetEntry, star: number, n: number): NamedRow<'t_talisman
 /** The members of a group have one job, since one hero has to own them all. */
 const FRIENDS = [
   ['早起的和不睡的', [1, 3, 8], [34, 600]],
-  ['金色传说', [3, 8, 15], [34, 2000]],
+  ['金羽夜话', [3, 8, 15], [34, 2000]],
   ['好梦守护者', [2, 4, 10], [34, 800]],
   ['星月夜', [4, 10, 12], [34, 2400]],
   ['雨后的森林', [5, 7, 13], [39, 20]],

@@ -100,7 +100,7 @@ export const spirits: Tables = {
     ...rows.map(({ id, name, k, type, color }) => ({
       id,
       name: say(name),
-      note: say('武器睡着以后，灵还醒着。'),
+      note: say('装备睡着以后，灵还醒着。'),
       iconId: gearPicture(k + 1, type, SPIRIT_LOOK),
       itemLvl: 120,
       level: 120,

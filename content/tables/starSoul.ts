@@ -34,7 +34,7 @@ const souls = SOULS.flatMap(([name, icon, ...properties], kind) =>
 export const starSouls: Tables = {
   t_item: [
     itemRow(
-      thing(SOUL_DUST, '星魂之尘', 4, '睡着的星星掉下来的，用来合成星魂。', {
+      thing(SOUL_DUST, '星魂之尘', 4, '睡着的星星抖落的粉末，用来合成星魂。', {
         price: 12,
         ways: ['shop', 'trader'],
       }),

@@ -5,7 +5,7 @@ const MOODS = [
 
 const BEINGS = [
   '旅人 狐狸 面包师 小骑士 渡鸦 史莱姆 灯塔 橘猫 剑客 蒲公英 铁匠 月兔 诗人 南瓜 猎手 萤火虫',
-  '船长 松鼠 学徒 风铃 厨娘 白狼 邮差 蘑菇 游侠 纸鸢 守夜人 刺猬 歌者 小鱼干 占星师 豆包',
+  '船长 松鼠 学徒 风铃 厨娘 白狼 邮差 蘑菇 游侠 纸鸢 守夜人 刺猬 歌者 小鱼干 占星师 糯米糍',
 ].flatMap((words) => words.split(' '));
 
 /** Names of invented players, all different until both lists are used up. */

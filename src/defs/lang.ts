@@ -224,7 +224,7 @@ export const guildDamage = 126 as TextId<1>;
 export const bossDamage = 127 as TextId<1>;
 /** <span color="%s">%s</span>%s */
 export const treasureReward = 128 as TextId<3>;
-/** 守护时间结束后，<span color="%s">%s</span>就会解锁。<br><span color="%s">%s</span>等钥匙：解锁<span color="%s">%s</span>把，未解锁<span color="%s">%s</span>把。<br> */
+/** 守护时间结束后，<span color="%s">%s</span>就会解锁。<br><span color="%s">%s</span>等钥匙：已解锁<span color="%s">%s</span>把，未解锁<span color="%s">%s</span>把。<br> */
 export const treasureGuarded = 129 as TextId<8>;
 /** 打开<span color="%s">%s</span>需要<span color="%s">%s</span>等钥匙%s把。 */
 export const treasureNeedsKeys = 130 as TextId<5>;
@@ -1548,7 +1548,7 @@ export const drops = 3274 as TextId<0>;
 export const fitPoints = 3275 as TextId<1>;
 /** 幸运转盘 */
 export const luckyWheel = 3276 as TextId<0>;
-/** 每周刷新，先到先得 */
+/** 每周一0点补货 */
 export const weeklyOfferInfo = 3277 as TextId<0>;
 /** 开放时间：%s */
 export const openingHours = 3278 as TextId<1>;
@@ -1854,7 +1854,7 @@ export const warTooEarly = 11545 as TextId<0>;
 export const warTooLate = 11551 as TextId<0>;
 /** 鱼喜欢安静的人，也喜欢好吃的饵。 */
 export const aboutFishRanks = 11703 as TextId<0>;
-/** 1. 每天21:20开启，持续10分钟，加入行会才能参战。<br>2. 四个深渊奥瑞斯中，有一个是深渊魔龙的真身，其余是幻影。真身的奖励更丰厚。<br>3. 攻击BOSS和夺取深渊圣剑都有积分，与战力无关。<br>4. 积分前3名的行会获得奖励，通过邮件发给得过分的会员。<br>5. 两次进入战场，至少要间隔2分钟。 */
+/** 1. 每天21:20开启，持续10分钟，加入行会才能参战。<br>2. 四个深渊奥瑞斯中，有一个是深渊魔龙的真身，其余是幻影。真身的奖励更丰厚。<br>3. 攻击BOSS和夺取深渊圣剑都有积分，与战力无关。<br>4. 积分前3名的行会获得奖励，通过邮件发给有积分的会员。<br>5. 两次进入战场，至少要间隔2分钟。 */
 export const devilRules = 11712 as TextId<0>;
 /** 需要拥有月卡 */
 export const needsMonthCard = 11746 as TextId<0>;
@@ -1880,7 +1880,7 @@ export const goldBait = 17228 as TextId<0>;
 export const endlessAbyss = 17704 as TextId<0>;
 /** 魔导%s级 */
 export const inheritMagicLevel = 17866 as TextId<1>;
-/** 暮色旅人,月下橘猫,打盹的猎手,余烬白狼,迷路的歌者,银色小骑士,早起的铁匠,北境松鼠,爱笑的游侠,星夜豆包,贪吃的灯塔,听雨的南瓜,赤霞厨娘,慢吞吞的刺猬,风中面包师,害羞的蒲公英,林间船长,失眠的蘑菇,云端占星师,倔强的史莱姆,雪原诗人,哼歌的风铃,青岚守夜人,不服输的狐狸,远方的剑客,拾光的萤火虫,深巷邮差,淋雨的小鱼干,烛火渡鸦,逆风的月兔,白露学徒,追月的纸鸢,暮色狐狸,月下剑客,打盹的萤火虫,余烬邮差,迷路的小鱼干,银色渡鸦,早起的月兔,北境学徒,爱笑的纸鸢,星夜旅人,贪吃的橘猫,听雨的猎手,赤霞白狼,慢吞吞的歌者,风中小骑士,害羞的铁匠,林间松鼠,失眠的游侠,云端豆包,倔强的灯塔,雪原南瓜,哼歌的厨娘,青岚刺猬,不服输的面包师,远方的蒲公英,拾光的船长,深巷蘑菇,淋雨的占星师 */
+/** 暮色旅人,月下橘猫,打盹的猎手,余烬白狼,迷路的歌者,银色小骑士,早起的铁匠,北境松鼠,爱笑的游侠,星夜糯米糍,贪吃的灯塔,听雨的南瓜,赤霞厨娘,慢吞吞的刺猬,风中面包师,害羞的蒲公英,林间船长,失眠的蘑菇,云端占星师,倔强的史莱姆,雪原诗人,哼歌的风铃,青岚守夜人,不服输的狐狸,远方的剑客,拾光的萤火虫,深巷邮差,淋雨的小鱼干,烛火渡鸦,逆风的月兔,白露学徒,追月的纸鸢,暮色狐狸,月下剑客,打盹的萤火虫,余烬邮差,迷路的小鱼干,银色渡鸦,早起的月兔,北境学徒,爱笑的纸鸢,星夜旅人,贪吃的橘猫,听雨的猎手,赤霞白狼,慢吞吞的歌者,风中小骑士,害羞的铁匠,林间松鼠,失眠的游侠,云端糯米糍,倔强的灯塔,雪原南瓜,哼歌的厨娘,青岚刺猬,不服输的面包师,远方的蒲公英,拾光的船长,深巷蘑菇,淋雨的占星师 */
 export const inventedPlayers = 19078 as TextId<0>;
 /** 宝箱怪 */
 export const chestMonster = 21066 as TextId<0>;
@@ -1908,13 +1908,13 @@ export const wonThisWeek = 21121 as TextId<0>;
 export const pillarAttacked = 21122 as TextId<0>;
 /** 石柱被抢走了！再去夺回来吧 */
 export const pillarLost = 21123 as TextId<0>;
-/** 自动挑战先停一停，去「提升」变强吧！ */
+/** 自动挑战先停一停，去“提升”变强吧！ */
 export const autoFightStops = 21170 as TextId<0>;
 /** 行会积分：%s */
 export const guildScore = 21171 as TextId<1>;
 /** 离第三名还差：%s */
 export const scoreToPrizes = 21172 as TextId<1>;
-/** ※前三名的行会里，得过分的会员都有奖励 */
+/** ※前三名的行会里，有积分的会员都有奖励 */
 export const prizesForScorers = 21173 as TextId<0>;
 /** 扫荡 */
 export const sweep = 21181 as TextId<0>;

@@ -43,7 +43,7 @@ export const activities: Texts = {
   3274: ['drops', '掉落'],
   3275: ['fitPoints', '%s点'],
   3276: ['luckyWheel', '幸运转盘'],
-  3277: ['weeklyOfferInfo', '每周刷新，先到先得'],
+  3277: ['weeklyOfferInfo', '每周一0点补货'],
   3279: ['fitPointsEach', '每次 +%s'],
   3280: ['weeklyBought', '已购买：%s/%s'],
   3501: ['carnival', '嘉年华'],

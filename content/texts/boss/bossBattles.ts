@@ -51,5 +51,5 @@ export const bossBattles: Texts = {
   21121: ['wonThisWeek', '本周的通关奖励已经领过了'],
   21171: ['guildScore', '行会积分：%s'],
   21172: ['scoreToPrizes', '离第三名还差：%s'],
-  21173: ['prizesForScorers', '※前三名的行会里，得过分的会员都有奖励'],
+  21173: ['prizesForScorers', '※前三名的行会里，有积分的会员都有奖励'],
 };

@@ -12,7 +12,7 @@ export const bosses: Texts = {
   128: ['treasureReward', `${tint()}%s`],
   129: [
     'treasureGuarded',
-    `守护时间结束后，${tint()}就会解锁。<br>${tint()}等钥匙：解锁${tint()}把，未解锁${tint()}把。<br>`,
+    `守护时间结束后，${tint()}就会解锁。<br>${tint()}等钥匙：已解锁${tint()}把，未解锁${tint()}把。<br>`,
   ],
   130: ['treasureNeedsKeys', `打开${tint()}需要${tint()}等钥匙%s把。`],
   1124: ['bosses', 'BOSS'],
@@ -79,7 +79,7 @@ export const bosses: Texts = {
       `每天${clockTime(HOURS.guildBoss[0])}开启，持续${minutesOf(HOURS.guildBoss)}分钟，加入行会才能参战。`,
       '四个深渊奥瑞斯中，有一个是深渊魔龙的真身，其余是幻影。真身的奖励更丰厚。',
       '攻击BOSS和夺取深渊圣剑都有积分，与战力无关。',
-      '积分前3名的行会获得奖励，通过邮件发给得过分的会员。',
+      '积分前3名的行会获得奖励，通过邮件发给有积分的会员。',
       '两次进入战场，至少要间隔2分钟。',
     ),
   ],

@@ -480,7 +480,7 @@ export const battleHuds = [
       'm_grp_Wave',
       { x: 174, y: 207, w: 272, h: 26, hidden: true },
       img('', 'shade', { w: 272, h: 26 }),
-      txt('m_txt_Last', '最后一波，击败首领！', {
+      txt('m_txt_Last', '最后一波，守住女神！', {
         x: 104,
         y: 2,
         h: 22,

@@ -30,8 +30,8 @@ const rhythm = lasting(() => ({ next: new Map<string, number>(), isRunning: fals
 
 function fitting(time: number): string[] {
   const hour = (time - startOfDay(time)) / HOUR;
-  const isMeant = ({ from = 0, until = 24, day = weekday(time) }: (typeof GOSSIP)[number]): boolean =>
-    hour >= from && hour < until && day === weekday(time);
+  const isMeant = ({ from = 0, until = 24, days }: (typeof GOSSIP)[number]): boolean =>
+    hour >= from && hour < until && (!days || days.includes(weekday(time)));
   return GOSSIP.filter(isMeant).map(({ text }) => text);
 }
 
