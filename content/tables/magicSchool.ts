@@ -25,7 +25,7 @@ const minutesOf = (id: number): number => (id === 0 ? minutesOfLevel(TOP_LEVEL) 
 export const magic: Tables = {
   t_magicLvl: range(0, TOP_MAGIC).map((id) => ({
     id,
-    reqExp: round(minutesOf(id) * KILLS_A_MINUTE * expOfMonster(TOP_LEVEL)),
+    reqExp: id < TOP_MAGIC ? round(minutesOf(id) * KILLS_A_MINUTE * expOfMonster(TOP_LEVEL)) : 0,
     mPropPoint: (id + 1) * POINTS_A_LEVEL,
     minExp: 0,
   })),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { rowOf } from '../../content/data';
+import { rowOf, rowsOf } from '../../content/data';
 import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Random } from '../../src/platform/clock/random';
@@ -91,4 +91,14 @@ test('experience raises the level, and the magic level beyond the last one', () 
     player.give([[item.exp, exp]]);
     expect([player.user[user.lvl], player.user[user.magicLvl], player.user[user.expc]]).toEqual(to);
   }
+});
+
+test('the last magic level has no next one, and a save that went beyond it comes back', () => {
+  const top = rowsOf('t_magicLvl').at(-1)!.id;
+  const player = newcomer();
+  Object.assign(player.user, { [user.lvl]: 200, [user.magicLvl]: top });
+  player.give([[item.exp, 1e15]]);
+  expect([player.user[user.magicLvl], player.user[user.expc]]).toEqual([top, 1e15]);
+  player.user[user.magicLvl]++;
+  expect(readPlayer(player.state, String(player.id))!.user[user.magicLvl]).toBe(top);
 });

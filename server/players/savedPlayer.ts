@@ -1,3 +1,4 @@
+import { rowsOf } from '../../content/data';
 import { scoreOf } from '../../content/spoils';
 import { isPlainObject } from '../../src/core/base/values';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
@@ -10,6 +11,8 @@ import type { Piece, PlayerState } from './records';
 const user = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 const { copyType } = dsConsts.CopyProgressEntity;
+
+const TOP_MAGIC = rowsOf('t_magicLvl').at(-1)!.id;
 
 const NUMBERS = [user.accountId, user.serverId, user.createTime, user.lvl, user.gold, user.diamond];
 const MAPS = [user.bag, user.equipBag, user.exData];
@@ -67,6 +70,8 @@ function completePlayer(saved: PlayerState): boolean {
   const pieces = Object.entries(record[user.equipBag]).map(([key, piece]) => [key, pieceOfToday(piece)]);
   record[user.equipBag] = Object.fromEntries(pieces);
   saved.nextPiece = idAbove(saved.nextPiece - 1, Object.keys(record[user.equipBag]));
+  // Earlier versions let players go on to a level that has no row, and so no points for the books.
+  record[user.magicLvl] = Math.min(record[user.magicLvl], TOP_MAGIC);
   const known = new Set(copies.map((progress) => progress[copyType]));
   copies.push(...fresh.copies.filter((progress) => !known.has(progress[copyType])));
   return true;
