@@ -85,7 +85,8 @@ export const letters: Tables = {
     fromName: say(from),
     title: say(title),
     content: say(content),
-    expireDays: 15,
+    // A title comes only once.
+    expireDays: mailTypeKey[key as Mail] === mailTypeKey.giveMedal ? 3650 : 15,
   })),
   c_chatSys: NOTICES.map(([id, text, jump]) => ({ id, type: 1, text: say(text), jump: jump && join(jump) })),
 };

@@ -96,5 +96,5 @@ test('mail waits for the player, brings its gifts once, and goes after some days
   expect(nextDay.slice(1)).toMatchObject([{ [mail.isRead]: 0 }, { [mail.type]: mailTypeKey.giveMedal }]);
   const later = await listAfter(15);
   const stillThere = nextDay.filter((old) => later.some((letter) => letter[mail.id] === old[mail.id]));
-  expect([later.length > 0, stillThere]).toEqual([true, []]);
+  expect([later.length > 1, stillThere]).toEqual([true, [nextDay[2]]]);
 });

@@ -166,10 +166,11 @@ const mailOf = ({ player }: Call, mailId: unknown): Mail => {
 };
 
 /** Takes out what is in a mail. The answer shows it, so the bag need not. */
-function empty({ player, quiet }: Call, mail: Mail): void {
+function empty({ player, quiet, now }: Call, mail: Mail): void {
   quiet();
   player.give(Object.entries(mail[field.items]).map(([id, count]) => [Number(id), count]));
   mail[field.isPicked] = mail[field.isRead] = 1;
+  mail[field.expireTime] = Math.min(mail[field.expireTime], daysLater(now, KEPT_DAYS));
 }
 
 /** Letters that are gone count too: nobody can take them any more. */
