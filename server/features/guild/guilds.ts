@@ -144,8 +144,9 @@ export const nameOf = (player: Player | undefined): string => player?.user[user.
 export const serverOf = (player: Player): number => player.user[user.serverId];
 export const combatOf = (player: Player | undefined): number => player?.user[user.combat] ?? 0;
 
-export const isFull = (guild: Readonly<Guild>): boolean =>
-  memberIds(guild).length >= rowOf('c_guildLvl', guild.level)!.guildMan!;
+export const freePlaces = (guild: Readonly<Guild>): number =>
+  rowOf('c_guildLvl', guild.level)!.guildMan! - memberIds(guild).length;
+export const isFull = (guild: Readonly<Guild>): boolean => freePlaces(guild) <= 0;
 
 const MEASURES = {
   [rankTypeKey.guildRank]: (_action, guild) => guild.level,

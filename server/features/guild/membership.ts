@@ -24,6 +24,7 @@ import type { Call, Feature } from '../Feature';
 import { foundGuild, settleNeighbours } from './founding';
 import {
   findGuild,
+  freePlaces,
   type Guild,
   guilds,
   guildsOn,
@@ -50,6 +51,8 @@ const MOST_APPLICANTS = 50;
 const APPLICANTS_A_DAY = 2;
 const FIRST_APPLICANT = 1 / 2;
 const LOYAL = 5;
+/** Places that neighbours leave to a player's friends. */
+const FOR_FRIENDS = 5;
 
 function guildsAround(call: Call): Readonly<Guild>[] {
   settleNeighbours(call, serverOf(call.player));
@@ -168,7 +171,7 @@ export const membership: Feature = {
     const guild = findGuild(game, player.id);
     if (guild?.members[player.id].post !== post.chairman || guild.joinCon === joining.cannot) return;
     const chance = memberIds(guild).length > 1 ? APPLICANTS_A_DAY / 24 : FIRST_APPLICANT;
-    if (isFull(guild) || random.next() >= chance) return;
+    if (freePlaces(guild) <= FOR_FRIENDS || random.next() >= chance) return;
     const applicant = random.pick(seekers(call, guild));
     if (!applicant) return;
     const applying = call.callOf(applicant);

@@ -8,7 +8,7 @@ import type { ById } from '../../players/records';
 import { serverTime } from '../../services/serverDay';
 import { Playground } from '../../testing/Playground';
 import { fightLog } from '../arena/duels';
-import { findGuild, memberIds } from '../guild/guilds';
+import { findGuild, freePlaces, memberIds } from '../guild/guilds';
 import { visits } from './visits';
 
 const record = dsConsts.ArenaRecordEntity;
@@ -49,4 +49,13 @@ test('neighbours challenge, raid and join a player, also while he is away', () =
 
   expect(memberIds(guild()).length).toBeGreaterThan(2);
   expect(guild().applicants.length).toBeGreaterThan(0);
+
+  // They leave some places to friends.
+  for (const tUserId of guild().applicants) guest.ask('a_guild_appliedMembersSet', { tUserId, isConsent: 0 });
+  guest.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.can, joinLvl: 1 });
+  for (let day = 0; day < 30; day++) {
+    ground.now += DAY;
+    come();
+  }
+  expect(freePlaces(guild())).toBe(5);
 });
