@@ -1,7 +1,7 @@
 import { rankTypeKey } from '../../../src/defs/enums/ranks';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Player } from '../../players/Player';
-import { stageOf } from '../../players/story';
+import { passedStage } from '../../players/story';
 import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
@@ -22,7 +22,7 @@ const VALUES: Readonly<Record<number, ((player: Player) => number) | undefined>>
   [rankTypeKey.achieveRank]: ({ user: record }) => record[user.achieveLvl],
   [rankTypeKey.talismanNumRank]: petsOf,
   [rankTypeKey.medalNumRank]: ({ user: record }) => Object.keys(record[user.medalData]).length,
-  [rankTypeKey.normalCopyProgressRank]: (player) => stageOf(player).copyId - 1,
+  [rankTypeKey.normalCopyProgressRank]: passedStage,
   [rankTypeKey.paTaRank]: ({ user: record }) => record[user.highPaTa],
 };
 

@@ -5,11 +5,11 @@ import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../sr
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { isGeneralEquip } from '../../../src/defs/util/equipSlots';
-import { isStoryCopy } from '../../../src/rules/copies';
+import { isStoryCopy, STAGE_BASE } from '../../../src/rules/copies';
 import type { Deed, Deeds } from '../../players/Deed';
 import type { Player } from '../../players/Player';
 import type { HeroRecord } from '../../players/records';
-import { stageOf } from '../../players/story';
+import { passedStage } from '../../players/story';
 import { keys } from '../../services/input';
 
 const user = dsConsts.UserEntity;
@@ -59,7 +59,7 @@ export const copyWins = (type: CopyType): Deed['done'] => ({
 const isCopperChest = (chestId: unknown): boolean =>
   rowOf('t_itemLogic', chestId as number)?.needItems?.[0] === item.copperKey;
 
-const stage = (player: Player): number => stageOf(player).number - 1;
+const stage = (player: Player): number => passedStage(player) - STAGE_BASE;
 
 /** What tasks ask of the player's growth and of the main story. Other features bring `deeds` of their own. */
 export const deeds = {
@@ -75,7 +75,7 @@ export const deeds = {
   },
   stage: { task: task.closeTollGate, reached: stage, total: stage },
   /** Entrusts name the stage by its copy. */
-  boss: { entrust: entrust.normalBoss, reached: (player) => stageOf(player).copyId - 1 },
+  boss: { entrust: entrust.normalBoss, reached: passedStage },
   /** Counted when a day of the player begins. */
   login: {
     task: task.loginGame,

@@ -15,6 +15,7 @@ import type { Command } from '../../../src/defs/models/tables';
 import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { STAGE_BASE } from '../../../src/rules/copies';
 import type { TaskEntity } from '../../../src/model/task/TaskEntity';
 import { clock } from '../../../src/platform/clock/Clock';
 import type { Player } from '../../players/Player';
@@ -211,4 +212,19 @@ test('who has claimed all that there was at earlier rates finds new achievements
       expect.objectContaining({ m: code.conditionMiss }),
     ]);
   }
+});
+
+test('whoever has come to the last stage has passed it, as his screen says', async () => {
+  await play('master', 'two');
+  const [last] = rowsOf('c_task')
+    .filter(({ taskType, cTaskType }) => taskType === taskTypeKey.honor && cTaskType === kind.closeTollGate)
+    .slice(-1);
+  player.state.copies[0][dsConsts.CopyProgressEntity.copyObj] = { [STAGE_BASE + last.targetValue!]: 0 };
+  recordOf(player)[field.doneTasks][kind.closeTollGate] = last.id - 1;
+  player.user[user.achieveLvl] = rowsOf('t_achieve').at(-1)!.id;
+  client.close();
+  client = new HeadlessClient(game.port);
+  await play('master', 'two');
+  expect(Game.getEntity('copyEntity').isNormalCopyAllPass()).toBe(true);
+  expect(await ask('a_task_taskAward', { taskId: last.id })).not.toHaveProperty('m');
 });
