@@ -32,7 +32,9 @@ export interface Thing {
   key?: readonly [item: number, count: number];
 }
 
-const STACK = 9999;
+const STACK = 999_999;
+/** Of things that are opened or drunk: a whole cell can be used at once. */
+const USED = 9999;
 
 export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
   id: thing.id,
@@ -46,7 +48,7 @@ export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
   color: thing.color,
   type: itemTypeKey[thing.type ?? 'logic'],
   bagTag: bagTypeKey[thing.bag ?? 'item'],
-  count: thing.stack ?? STACK,
+  count: thing.stack ?? (thing.holds ? USED : STACK),
   price: thing.price,
   dropId: thing.ways && through(thing.ways),
   isRare: thing.rare ? 1 : undefined,
