@@ -68,7 +68,7 @@ const ONLINE_WHEEL = [
   prize('purse', 1, 20),
   prize('lottery', 1, 3),
   prize('gemDust', 10, 14),
-  prize('wipeItem', 2, 14),
+  prize('copperKey', 2, 14),
   prize('normalFishBait', 2, 15),
 ];
 

@@ -154,7 +154,7 @@ export const REQUESTS: readonly Request[] = [
       ['提升小队评级%s次', entrust.rebirthLvl, 1, 11, [to.TeamRating], { gold: 40_000 }],
       ['挑战神金副本%s次', entrust.metalCopy, 1, 2, [to.CopyEntrance, 1], { items: { 18: 100 } }],
       beat(42, { gold: 40_000 }),
-      reach('vip19Copy', { items: { 25501: 5 } }),
+      reach('vip19Copy', { items: { 1545: 5 } }),
       ['挑战糖果副本%s次', entrust.candyCopy, 1, 12, [to.CopyEntrance, 1], { items: { 56: 20 } }],
     ],
     pay: { gold: 200_000, diamond: 150, items: { 19: 40, 58: 20 } },
