@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import { Picture } from '../../platform/controls/Picture';
 import { files } from '../../platform/files/Files';
 import { StageNode } from '../../platform/node/StageNode';
+import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { fillScreen } from '../../platform/stage/fillScreen';
 import { Layer, stage } from '../../platform/stage/Stage';
@@ -48,6 +49,8 @@ const FUNNEL = 3;
 /** Phones need a moment before the start scene goes. */
 const START_LEAVES = 300;
 const SKILL_SHOWN = 2000;
+/** In many fights players tap fast to help their heroes, also where they have begun it. */
+const UNTIL_TAPS_HELP = 1000;
 
 const iconOf = (id: number | string | undefined): string => getResPath(ResType.rt_skillIcon, id ?? 0);
 
@@ -150,6 +153,8 @@ export class FightScene extends FightUI {
         Scene.showRootView(true, !isNormalBattle, !isNormalBattle, BattleMgr.keepsDialogs);
     } else if (BattleMgr.needCloseOther) {
       Scene.showRootView(true, true);
+      // The menus lie there, and one tap too many must not open them.
+      dialogs.coverFinger(UNTIL_TAPS_HELP);
     }
     BattleMgr.needCloseOther = true;
   }
