@@ -17,6 +17,8 @@ const error = vi.fn();
 const player = Object.assign(new BaseMap(), {
   isOpen: true,
   room: 100,
+  isAuto: false,
+  isAutoFight: () => player.isAuto,
   isInForceGuide: () => false,
   checkOpen: () => ({ isOpen: player.isOpen, tips: 'closed' }),
   getEquipBagSurplusGrid: () => player.room,
@@ -58,7 +60,7 @@ const startKind = (kind: number, params?: BattleParams): Sham | undefined => {
 beforeEach(() => {
   useTables({ c_open: {} });
   error.mockClear();
-  Object.assign(player, { isOpen: true, room: 100 });
+  Object.assign(player, { isOpen: true, room: 100, isAuto: false });
   Game.instance = { error, msgBox() {}, showWaiting() {} } as unknown as Game;
   vi.spyOn(Game, 'getEntity').mockImplementation(() => player as never);
   vi.spyOn(Scene, 'loadDialog').mockImplementation(() => {});
@@ -84,6 +86,17 @@ test.each([
   const refusal = [expect.objectContaining({ id: id_c_msgCode.copyFightNow })];
   expect(error.mock.calls).toEqual(gives ? [] : [refusal]);
   expect(battlefield.kind).toBe(BattleMgr.battle!.kind);
+});
+
+test.each([
+  ['who was called stays', false, BattleState.fighting, false],
+  ['whom nobody has called gives way', true, BattleState.fighting, true],
+  ['whom the server has not let in yet stays', true, BattleState.init, false],
+])('the boss of a stage %s', (_name, isAuto, state, gives) => {
+  const old = startKind(pve + PveBattleType.normal)!;
+  old.state = state;
+  player.isAuto = isAuto;
+  expect([startKind(pvp + PvpBattleType.arena) !== undefined, old.destroyed]).toEqual([gives, gives]);
 });
 
 test('a battle knows its screens, its copy, and whether it came from the city', () => {

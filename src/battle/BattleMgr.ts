@@ -350,6 +350,8 @@ export class BattleMgr extends Model {
  */
 function mayReplace(running: Battle, type: BattleType, subType: number): boolean {
   if (running.type === BattleType.normal || running.type === BattleType.city) return true;
+  // Nobody has begun this fight, and it comes again. The answer to its start must not reach the next copy, though.
+  if (BattleMgr.isNormalCopy && running.state !== BattleState.init && player().isAutoFight()) return true;
   if (running.type === BattleType.pve) {
     const isAlike = type === BattleType.pve && subType === running.subType;
     return isAlike || subType === PveBattleType.paTa || subType === PveBattleType.guild;

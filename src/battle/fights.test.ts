@@ -420,14 +420,33 @@ test.each([
   if (isReading) dialogs.show(new BaseDialog());
   fell(World.instance.findEntitiesByType(EType.hero));
   let isTold = false;
-  await game.passUntil(() => {
-    isTold ||= FightRevive.FightReviveOpend;
-    return BattleMgr.isNormalBattle;
-  }, MINUTE);
+  await game.passUntil(
+    () => {
+      isTold ||= FightRevive.FightReviveOpend;
+      return BattleMgr.isNormalBattle;
+      // Whoever reads may want to begin another fight.
+    },
+    isReading ? 3000 : MINUTE,
+  );
   expect([user.isAutoFight(), said.mock.calls]).toEqual([false, [[getLang(Lang.autoFightStops)]]]);
   expect(isTold).toBe(!isReading);
   said.mockRestore();
   dialogs.closeAll();
+});
+
+test('whoever leaves the boss of a stage while the loot flies home has beaten him', async () => {
+  await waitForBoss();
+  const stage = BattleMgr.curNormalCopy;
+  const battle = await begin(pve, PveBattleType.normal);
+  fell(foes());
+  await game.passUntil(() => battle.result.isWin, MINUTE);
+  expect(battle.state).toBe(BattleState.fighting);
+  Game.getEntity('userEntity').setExData({ [extra.autoFight]: 1 });
+  expect(BattleMgr.startBattle(fake, FakeBattleType.monster)).toBeDefined();
+  await game.pass(500);
+  Game.getEntity('userEntity').setExData({ [extra.autoFight]: 0 });
+  expect(BattleMgr.curNormalCopy).toBe(stage + 1);
+  BattleMgr.backToNormalBattle();
 });
 
 test('what the player has open stays while bosses of stages come and go, and no other fight', async () => {

@@ -17,8 +17,6 @@ import { getLang } from '../../defs/util/lang';
 import type { CopyOpening } from '../../model/copy/fights';
 import { player } from '../../model/player';
 import { STAGE_BASE } from '../../rules/copies';
-import { REVIVE_WAIT } from '../../rules/revival';
-import { SECOND } from '../../rules/time/serverDays';
 import { GuideTips } from '../../widgets/banner/GuideTips';
 import { BattleMgr } from '../BattleMgr';
 import { type Look, looksOfNextStage } from '../looks';
@@ -92,6 +90,11 @@ export class NormalPveBattle extends PveBattle {
     stage.add(new GuideTips()).dataChanged({ ...TIP, langId });
   }
 
+  /** Whoever leaves while the loot still flies home has won. */
+  override end(abort: boolean): void {
+    super.end(abort && !this.result.isWin);
+  }
+
   protected override doOnCmdEnd(answer: PlainRecord): void {
     traceCopy(this.copyId, 'over');
     BattleMgr.emit(BattleEvent.evt_battle_over, answer);
@@ -109,7 +112,7 @@ export class NormalPveBattle extends PveBattle {
       this.returnToField();
       if (wasAuto) Game.instance.msgBox(getLang(Lang.autoFightStops));
     };
-    if (isUnseen) this.after(REVIVE_WAIT.alone * SECOND, goBack);
+    if (isUnseen) goBack();
     else this.mourn(goBack);
   }
 }
