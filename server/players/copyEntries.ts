@@ -43,7 +43,8 @@ export function takeEntries(player: Player, type: CopyType, copyId: number, many
   addEntries(player, type, copyId, -many, now);
 }
 
-function addEntries(player: Player, type: CopyType, copyId: number, more: number, now: number): void {
+/** For today. */
+export function addEntries(player: Player, type: CopyType, copyId: number, more: number, now: number): void {
   const left = leftToday(copiesOf(player, type), now);
   const counter = entryCounter(type, copyId);
   left[counter] = (left[counter] ?? allowed(type, 'free', right.normal)) + more;

@@ -81,6 +81,13 @@ export class Guest {
     for (const { left } of game.features) if (left) game.actFor(player, left);
     game.online.delete(player.id);
   }
+
+  /** His link is there again. */
+  comeBack(): void {
+    const { game, player } = this;
+    game.online.set(player.id, this);
+    for (const { entered } of game.features) if (entered) game.actFor(player, entered);
+  }
 }
 
 /** The game servers without sockets, on a clock that tests move. For rules that concern several players. */

@@ -77,6 +77,7 @@ export class BattleMgr extends Model {
     }
     // It ends before its map is cleared, for it listens to those who stand there.
     while (BattleMgr.battle) BattleMgr.endBattle(true);
+    BattleMgr.copyEntity.giveUpLostFight();
     // The field only begins anew, and what lies over it stays open.
     BattleMgr.needCloseOther = !isStory;
     World.instance.clearMap(false);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { DESTINY_FUND } from '../../server/features/activity/destinyFund';
+import { entriesLeft } from '../../server/players/copyEntries';
 import { live } from '../../server/players/careers';
 import { NOVICE } from '../../server/players/guests';
 import { isNeighbour, neighbours } from '../../server/players/neighbours';
@@ -58,6 +59,7 @@ import { drawnTop, drawnY } from './world/render/RoleSprite';
 import { World } from './world/World';
 
 const MINUTE = 60_000;
+const DUNGEON = 6501;
 const { fake, pve } = BattleType;
 const BOSS: BossRecord = {
   id: 1,
@@ -448,6 +450,30 @@ test('whoever leaves the boss of a stage while the loot flies home has beaten hi
   expect(BattleMgr.curNormalCopy).toBe(stage + 1);
   BattleMgr.backToNormalBattle();
 });
+
+test.each([
+  ['before it has begun', 'cmd_copy_start', 'lost', 0],
+  ['before its end is told', 'cmd_copy_end', 'cut', 0],
+  ['after its end was told', 'cmd_copy_end', 'lost', 1],
+] as const)(
+  'a dungeon whose link is lost %s takes an entry only if it paid',
+  async (_when, at, how, taken) => {
+    await inField();
+    const left = () => entriesLeft(player, copyTypeKey.vip7, DUNGEON, clock.now);
+    const [before, feathers] = [left(), player.count(item.plumage)];
+    const said = vi.spyOn(Game.instance, 'error');
+    game.services.mishaps.plan(at, how);
+    const battle = BattleMgr.startBattle(pve, PveBattleType.vip7, { copyId: DUNGEON })!;
+    await game.passUntil(() => battle.state === BattleState.fighting && foes().length > 0, 3000);
+    fell(foes());
+    await game.passUntil(() => !game.client.inGame, MINUTE);
+    await game.passUntil(() => game.client.inGame, MINUTE);
+    await game.pass(1000);
+    expect([before - left(), player.count(item.plumage) > feathers]).toEqual([taken, taken > 0]);
+    expect(said).not.toHaveBeenCalled();
+    said.mockRestore();
+  },
+);
 
 test('what the player has open stays while bosses of stages come and go, and no other fight', async () => {
   await waitForBoss();

@@ -12,7 +12,7 @@ import { flag, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { type Call, type Feature, keepsake } from '../Feature';
 import { abyssFight } from './abyss';
-import { dungeons } from './dungeons';
+import { dungeons, readmit } from './dungeons';
 import { stageBoss } from './stageBoss';
 import { towerFloor } from './tower';
 import { expTrial, goldTrial } from './trials';
@@ -27,6 +27,8 @@ const LOOT = 1;
 export interface Opening {
   boss: NamedRow<'t_monster'>;
   loot: Goods;
+  /** What `admit` has taken from the bag, if the copy has entries. */
+  ticket?: Goods | undefined;
 }
 
 /** How one kind of copies is entered and won. */
@@ -65,25 +67,40 @@ interface Fight {
   loot: Goods;
   /** The multiple for which it was entered. */
   many?: number;
+  ticket: Goods;
+  /** When an entry was taken for it; 0 when it needs none. */
+  at: number;
+  /** The player has entered the game anew since it began. */
+  wasCut: boolean;
 }
 
-const fightOf = keepsake<Fight>('copyFight', () => ({ copyId: 0, loot: [] }));
+const none = (): Fight => ({ copyId: 0, loot: [], ticket: [], at: 0, wasCut: false });
+const fightOf = keepsake<Fight>('copyFight', none);
 
 const typeOf = (copyId: number): CopyType => rowOf('t_copy', copyId)?.type as CopyType;
 
 /** Fights in copies are decided by the client; here they begin and end. */
 export const copyFights: Feature = {
+  /** A client that has only lost its link still reports the end; one that was started anew knows of no fight. */
+  entered({ player }) {
+    const fight = fightOf(player);
+    fight.wasCut = fight.copyId > 0;
+  },
+
   answers: {
     a_copy_start(call, { copyId, manyNum }) {
       const id = whole(copyId);
       const rules = RULES[typeOf(id)] ?? refuse('noOpenNow');
       const many = whole(manyNum ?? 1, 1);
-      const { boss, loot } = rules.enter(call, id, many);
+      const { boss, loot, ticket } = rules.enter(call, id, many);
       const experience = [item.exp, boss.userExp ?? 0] as const;
       Object.assign(fightOf(call.player), {
         copyId: id,
         many,
         loot: [...loot, experience],
+        ticket: ticket ?? [],
+        at: ticket ? call.now : 0,
+        wasCut: false,
       });
       return {
         [result.copyLoot]: { [LOOT]: rules.tellsExperience && boss.userExp ? [...loot, experience] : loot },
@@ -96,7 +113,9 @@ export const copyFights: Feature = {
       const { player, quiet } = call;
       quiet();
       const fight = fightOf(player);
-      const { copyId: id, loot, many = 1 } = fight;
+      const { copyId: id, loot, many = 1, ticket, at, wasCut } = fight;
+      // Clients that come back cannot know what a lost link has still delivered.
+      if (id === 0 && !isWin) return { [result.isWin]: 0 };
       if (id === 0 || id !== copyId) refuse('abnormalData');
       const progress = copiesOf(player, typeOf(id));
       const rules = RULES[typeOf(id)]!;
@@ -107,8 +126,8 @@ export const copyFights: Feature = {
       if (flag(isWin)) {
         giveFinds(player, loot, call.now);
         rules.win(progress, id, stars, player);
-      }
-      Object.assign(fight, { copyId: 0, loot: [] });
+      } else if (wasCut && at > 0) readmit(call, id, ticket, at);
+      Object.assign(fight, none());
       return { [result.copyProgress]: progress, [result.isWin]: flag(isWin), ...more };
     },
   },

@@ -5,11 +5,12 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_game } from '../../../src/defs/tables/rowIds';
-import { takeEntries } from '../../players/copyEntries';
+import { addEntries, takeEntries } from '../../players/copyEntries';
 import { mustMeet } from '../../players/openings';
 import type { Goods } from '../../players/Player';
 import { jobsOf } from '../../players/story';
 import { countToday } from '../../players/today';
+import { isSameDay } from '../../services/serverDay';
 import { withBonus } from '../activity/dropBonus';
 import type { Call } from '../Feature';
 import type { CopyRules, Opening } from './copyFights';
@@ -44,20 +45,31 @@ function ticketOf({ player, now }: Call, type: CopyType): Goods {
   return [substitutes ? [item.bossTesseraReplace, SUBSTITUTES] : [item.bossTessera, 1]];
 }
 
-/** Takes one of today's entries into an open copy, and its ticket. */
-export function admit(call: Call, copyId: number): void {
+/** Takes one of today's entries into an open copy, and its ticket, which it tells. */
+export function admit(call: Call, copyId: number): Goods {
   const { player, now } = call;
   const type = rowOf('t_copy', copyId)!.type as CopyType;
   mustMeet(player, rowOf('t_copy', copyId)!.cond);
   takeEntries(player, type, copyId, 1, now);
-  player.pay(ticketOf(call, type));
+  const ticket = ticketOf(call, type);
+  player.pay(ticket);
+  return ticket;
+}
+
+/** Gives back what `admit` has taken at some time. The entries of a day that is over are worth nothing. */
+export function readmit({ player, now }: Call, copyId: number, ticket: Goods, at: number): void {
+  player.give(ticket);
+  if (!isSameDay(at, now)) return;
+  addEntries(player, rowOf('t_copy', copyId)!.type as CopyType, copyId, 1, now);
+  if (ticket.some(([id]) => id === item.bossTesseraReplace))
+    countToday(player, counter.bossTesseraReplace, now, -1);
 }
 
 /** Dungeons that can be entered some times a day. */
 export const dungeons: CopyRules = {
   enter(call, copyId) {
-    admit(call, copyId);
-    return guardOf(call, copyId);
+    const ticket = admit(call, copyId);
+    return { ...guardOf(call, copyId), ticket };
   },
 
   win(progress, copyId, stars) {

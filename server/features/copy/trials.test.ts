@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rowOf } from '../../../content/data';
-import { copyTypeKey } from '../../../src/defs/enums/fights';
+import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
-import { userExDataKey as extra } from '../../../src/defs/enums/player';
+import { userExDataKey as extra, userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { getInitCopyId, STORY_COPIES } from '../../../src/rules/copies';
 import { DAY } from '../../../src/rules/time/serverDays';
+import { entriesLeft } from '../../players/copyEntries';
 import { NOVICE } from '../../players/guests';
 import type { Goods } from '../../players/Player';
 import { Refusal } from '../../services/refuse';
@@ -16,6 +17,7 @@ const user = dsConsts.UserEntity;
 const [GOLD_TRIAL, EXP_TRIAL, ABYSS] = [copyTypeKey.hell, copyTypeKey.state, copyTypeKey.abyss].map(
   getInitCopyId,
 );
+const DUNGEON = 6501;
 const MINUTE = 60_000;
 const WEEK = 7 * DAY;
 
@@ -85,6 +87,69 @@ test('the second experience trial wants a rune', () => {
   expect(() => fight(EXP_TRIAL + 1)).toThrow(Refusal);
   guest.player.state.heroes[1][dsConsts.HeroEntity.realmLvl] = 1;
   expect(() => fight(EXP_TRIAL + 1)).not.toThrow();
+});
+
+/** Tickets, entries of today, and how often old tickets were used today. */
+const meansFor = (copyId: number) => {
+  const { player } = guest;
+  const tickets = [item.realmTessera, item.bossTessera, item.bossTesseraReplace, item.shenyuanTessera];
+  return [
+    ...tickets.map((id) => player.count(id)),
+    entriesLeft(player, rowOf('t_copy', copyId)!.type as CopyType, copyId, ground.now),
+    player.user[user.counts][counter.bossTesseraReplace] ?? 0,
+  ];
+};
+
+function beginAndLoseLink(copyId: number): void {
+  guest.ask('a_copy_start', { copyId });
+  guest.leave();
+  guest.comeBack();
+}
+const end = (copyId: number, isWin: boolean) => guest.ask('a_copy_end', { copyId, isWin, fightData: {} });
+
+test.each([
+  ['an experience trial', EXP_TRIAL],
+  ['a gold trial', GOLD_TRIAL],
+  ['an abyss', ABYSS],
+  ['a dungeon', DUNGEON],
+])('a lost link ends %s, and costs nothing however often', (_name, copyId) => {
+  give([item.realmTessera, 1], [item.bossTesseraReplace, 3], [item.shenyuanTessera, 3]);
+  const before = meansFor(copyId);
+  for (let times = 0; times < 5; times++) {
+    beginAndLoseLink(copyId);
+    expect(meansFor(copyId)).not.toEqual(before);
+    end(copyId, false);
+    end(copyId, false);
+    expect(meansFor(copyId)).toEqual(before);
+  }
+});
+
+test.each([
+  ['a win', () => (beginAndLoseLink(EXP_TRIAL), end(EXP_TRIAL, true)), 1, 1],
+  ['a defeat with the link there', () => fight(EXP_TRIAL, 0, false), 1, 1],
+  [
+    'a defeat after another fight was cut and forgotten',
+    () => (beginAndLoseLink(EXP_TRIAL), fight(EXP_TRIAL, 0, false)),
+    2,
+    2,
+  ],
+  [
+    'an entry of yesterday',
+    () => {
+      guest.ask('a_copy_start', { copyId: EXP_TRIAL });
+      ground.now += DAY;
+      guest.comeBack();
+      end(EXP_TRIAL, false);
+    },
+    0,
+    0,
+  ],
+])('nobody gets back what he has used: %s', (_name, deed, tickets, entries) => {
+  give([item.realmTessera, 3]);
+  const [had, , , , left] = meansFor(EXP_TRIAL);
+  deed();
+  const [has, , , , remain] = meansFor(EXP_TRIAL);
+  expect([had - has, left - remain]).toEqual([tickets, entries]);
 });
 
 test('an abyss keeps the ticket only of a win, and tires until the player has rested', () => {

@@ -52,8 +52,8 @@ export const goldTrial: CopyRules = {
   ...dungeons,
   mostStars: (copyId) => wavesOf(rowOf('t_copy', copyId)!.randMonsters),
   enter(call, copyId) {
-    if (!isStoryCopy(copyId)) admit(call, copyId);
-    return { boss: rowOf('t_monster', copyId)!, loot: [] };
+    const ticket = isStoryCopy(copyId) ? undefined : admit(call, copyId);
+    return { boss: rowOf('t_monster', copyId)!, loot: [], ticket };
   },
   end(call, { copyId, isWin, stars }) {
     const paid = isStoryCopy(copyId) ? starsOf(call.player, copyId) : 0;

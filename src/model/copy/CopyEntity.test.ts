@@ -76,7 +76,10 @@ beforeEach(() => {
   cmdDispather.off();
   sent = [];
   damage = 0;
-  client = Object.assign(new Emitter(), { request: (...request: unknown[]) => sent.push(request) > 0 });
+  client = Object.assign(new Emitter(), {
+    request: (...request: unknown[]) => sent.push(request) > 0,
+    isAwaited: () => false,
+  });
   Game.instance = { client, msgBox() {}, playSound() {}, error() {} } as unknown as Game;
   player.set({ 9: 60, 10: 4000 });
   player.auto = false;

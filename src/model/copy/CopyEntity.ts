@@ -37,6 +37,8 @@ export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, feat
   private readonly progress = new Map<CopyType, CopyProgress>();
   /** The copy that was entered last. */
   enteredCopy = 0;
+  /** The server has not confirmed yet that the fight there is over. */
+  owesEnd = false;
 
   /** Of the present wave: its monsters, and the rows of its loot and of the boss's. */
   curCopyRandMonsters: readonly number[] = [1, 1, 1];
@@ -76,6 +78,12 @@ export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, feat
   }
   getCopyProgressById(copyId: number): CopyProgress | undefined {
     return this.progress.get(getCopyType(copyId) as CopyType);
+  }
+
+  /** A lost link may have taken along how a fight ended, or the answer with which it was to begin. */
+  giveUpLostFight(): void {
+    if (!this.owesEnd || this.client.isAwaited(cmdID.end)) return;
+    this.ask(cmdID.end, 'a_copy_end', { copyId: this.enteredCopy, fightData: {}, isWin: false });
   }
 
   // ---- the main story

@@ -46,8 +46,10 @@ export const fights = {
       }
       const errorId = refuseEntry(copies, copyId, manyNum);
       if (errorId !== undefined) return copies.notifyCmd(cmdID.start, { errorId });
+      // What does not go out begins nothing, and the end of the last fight may still have to be told.
+      if (!copies.tryAsk(cmdID.start, 'a_copy_start', { copyId, manyNum })) return;
       copies.enteredCopy = copyId;
-      copies.ask(cmdID.start, 'a_copy_start', { copyId, manyNum });
+      copies.owesEnd = true;
     },
 
     [cmdID.end]: (copies: CopyEntity, { isWin, fightData }: { isWin: boolean; fightData: FightData }) => {
@@ -69,6 +71,8 @@ export const fights = {
     },
 
     [cmdID.end]: (copies: CopyEntity, answer: PlainRecord = {}) => {
+      // The next fight may have been asked for before this answer came.
+      if (answer.errorId === undefined && !copies.client.isAwaited(cmdID.start)) copies.owesEnd = false;
       copies.updateCopyProgressEx(answer);
       copies.tell('cp_copy_change', {});
       return answer;
