@@ -5,6 +5,8 @@ import { WebSocket } from 'ws';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Game } from '../../src/core/app/Game';
 import { presenters } from '../../src/core/app/presenters';
+import { localStore } from '../../src/core/base/localStore';
+import { LocalKeys } from '../../src/defs/consts/storage';
 import { BossBattleType } from '../../src/defs/enums/battle';
 import { prop_UserEntity as user } from '../../src/defs/models/userEntity';
 import { iface } from '../../src/defs/protocol/iface';
@@ -65,6 +67,8 @@ test('a new player enters, and comes back by itself when the services start agai
   const heard = client.frames.map(({ cmd }) => cmd).filter((cmd) => /^(ask|cmd_bag|cmd_user)/.test(cmd));
   expect(heard).toEqual(['cmd_bag_itemChange', 'cmd_user_update', 'ask 1']);
 
+  // Meanwhile another tab has chosen another server.
+  localStore.set(LocalKeys.serverId, 1);
   await stop();
   await start();
   clock.advance(7500, 100);

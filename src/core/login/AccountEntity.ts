@@ -130,12 +130,13 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     return this.m_loginKey;
   }
 
+  /** The store comes last: all tabs share it, and another one may have chosen another server since. */
   get serverIndex(): number {
-    return localStore.get(LocalKeys.serverIndexId) ?? 1;
+    return this.serverInfoEntity.serverIndex ?? localStore.get(LocalKeys.serverIndexId) ?? 1;
   }
 
   get serverId(): number {
-    return localStore.get(LocalKeys.serverId) ?? 1;
+    return this.serverInfoEntity.serverId ?? localStore.get(LocalKeys.serverId) ?? 1;
   }
 
   get serverInfoEntity(): ServerInfoEntity {
