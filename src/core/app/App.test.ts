@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { useTables } from '../../rules/testing/useTables';
+import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { setLangTexts } from '../../defs/util/lang';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent } from '../net/WsClient';
@@ -21,4 +22,15 @@ test('the screen that waits hears of every refusal, the player only of those tha
       ['cmd_equip', { cmd: 'cmd_equip', errorId: 7 }],
     ]);
   }
+});
+
+test('a refusal in words is shown as it is, and the screen that waits hears of it', () => {
+  const fly = (presenters.fly = vi.fn());
+  const heard = vi.fn();
+  const app = new App();
+  app.run();
+  cmdDispather.on('on_cmd_equip', heard);
+  app.client.emit(SocketEvent.error, app.client, 'cmd_equip', '服务器已满', []);
+  expect(fly.mock.calls).toEqual([['服务器已满']]);
+  expect(heard.mock.calls).toEqual([['cmd_equip', { cmd: 'cmd_equip', errorId: id_c_msgCode.systemError }]]);
 });

@@ -99,10 +99,11 @@ export class App extends Game {
   ): void {
     this.showWaiting(false);
     const data = Array.isArray(args) ? args : undefined;
+    // A server may also refuse in words. The screen that waits needs a code all the same.
+    const errorId = typeof code === 'number' ? code : id_c_msgCode.systemError;
     if (!cmd) this.error({ id: id_c_msgCode.systemError, data });
-    else if (isUntold && typeof code === 'number') this.answerScreen({ cmd, errorId: code });
-    else if (typeof code === 'number') this.error({ from: client, id: code, data }, { cmd, errorId: code });
-    else this.error(code);
+    else if (isUntold) this.answerScreen({ cmd, errorId });
+    else this.error(typeof code === 'number' ? { from: client, id: code, data } : code, { cmd, errorId });
     if (OUTDATED.has(code)) this.refreshScreens();
   }
 
