@@ -274,6 +274,8 @@ export class Index extends IndexUI {
       // The loading page has no button, so the player starts again from the servers.
       this.stopLoadingLook();
       this.m_stk_Info.selectedIndex = Page.server;
+      // His keys are worth nothing any more, after a login elsewhere for instance.
+      if (answer.errorId === id_c_msgCode.noLogin && platform.channelId === platform.LOCAL) this.askAccount();
     } else if (answer.status) {
       this.loadFightScene();
     }

@@ -23,6 +23,12 @@ export default {
     .photo('servers')
     .tap(['m_list_Server', /^3服/])
     .see(['m_txt_ServerName', /^3服/]),
+  'who has logged in elsewhere since logs in again': register('one')
+    .mishap('cmd_account_EnterGame', { refuse: 'noLogin' })
+    .tap('EnterGame')
+    .refused('noLogin')
+    .tap('Login', 'EnterGame')
+    .until('Welcome'),
   'no guide begins over a page': newcomer
     .tap('Bag')
     .wait(10)
