@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { newDate, setStandard } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
@@ -8,6 +8,7 @@ import { prop_BagEntity } from '../../defs/models/bagEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { clock } from '../../platform/clock/Clock';
+import { faults } from '../../platform/clock/guard';
 import type { Kind } from '../../rules/activity/forms';
 import { useTables } from '../../rules/testing/useTables';
 import { HOUR, MINUTE } from '../../rules/time/serverDays';
@@ -136,6 +137,23 @@ test('what progress finishes leaves the lists at once, and other progress leaves
   expect(told).toBe(0);
   advance('firstRecharge', 1);
   expect(told).toBe(1);
+});
+
+test('one activity that cannot be read leaves the others alone, when it comes and when it changes', () => {
+  const report = vi.spyOn(faults, 'report').mockReturnValue();
+  const readable = offer('rechargeDays', { paras: [1], itemsArr: [] });
+  const broken = offer('goldPass', { paras: 'soon' });
+  list(offer('lvGift'), broken, { [activity]: null }, readable);
+  const listed = () => model.activities.map((one) => one.type);
+  expect([listed(), report.mock.calls.length]).toEqual([[type.lvGift, type.rechargeDays], 2]);
+  game.push(cmdID.getListByTypeArr, [
+    {},
+    offer('rechargeDays', { paras: null }),
+    offer('lvGift', { new: 1 }),
+  ]);
+  expect(model.getActivityByType(type.rechargeDays)!.isFinish()).toBe(false);
+  expect(model.getActivityByType(type.lvGift)!.actData).toEqual({ new: 1 });
+  expect(report).toHaveBeenCalledTimes(4);
 });
 
 test("the week's end stays where it is while the shop's data grows older", () => {

@@ -1,3 +1,4 @@
+import { faults, guard } from '../../platform/clock/guard';
 import { equal, type PlainRecord } from '../../core/base/values';
 import { doCmd } from '../../core/model/commands';
 import type { Feature, Later } from '../../core/model/Feature';
@@ -39,14 +40,39 @@ const CHANGED_BY: readonly (readonly number[])[] = [
 
 type ActivityClass = new (record: ActivityRecord, extra?: object) => ActivityBase;
 
-function createActivity({ [recordKey]: record, [extData]: extra }: ExActivity): ActivityBase | undefined {
-  const Activity = activityClasses[record[field.type] as NewActivityType] as ActivityClass | undefined;
-  return Activity && new Activity(record, extra ?? undefined);
+/** Asks all that lists and dots ask. It throws when the activity cannot be read. */
+function tryOut(activity: ActivityBase): void {
+  activity.getBasicData();
+  for (const ask of ['isFinish', 'canOpen', 'getList', 'check'] as const) activity[ask]();
 }
 
+/** Their data is written by hand, anew each week: one that cannot be read must not take the others along. */
+function createActivity(one: ExActivity): ActivityBase | undefined {
+  try {
+    const { [recordKey]: record, [extData]: extra } = one;
+    const Activity = activityClasses[record[field.type] as NewActivityType] as ActivityClass | undefined;
+    const activity = Activity && new Activity(record, extra ?? undefined);
+    if (activity) tryOut(activity);
+    return activity;
+  } catch (error) {
+    faults.report(error);
+    return undefined;
+  }
+}
+
+/** What cannot be read leaves the activity as it was. */
 function renew(model: ActivityEntity, { [recordKey]: record, [extData]: extra }: ExActivity): void {
-  model.getActivity(record[field.id])?.setActivityData(record, extra ?? undefined);
-  model.tellActivity(record[field.id]);
+  const activity = model.getActivity(record[field.id]);
+  if (!activity) return;
+  const { allData, exData } = activity;
+  activity.setActivityData(record, extra ?? undefined);
+  try {
+    tryOut(activity);
+  } catch (error) {
+    faults.report(error);
+    activity.setActivityData(allData, exData);
+  }
+  model.tellActivity(activity.id);
 }
 
 /** Progress also comes while nobody claims anything: time online counts, and payments. */
@@ -96,7 +122,7 @@ export const mirror = {
     },
     [cmdID.getListByTypeArr]: (model: ActivityEntity, list?: readonly ExActivity[]): void => {
       if (!list) return;
-      for (const one of list) renew(model, one);
+      for (const one of list) guard(model, () => renew(model, one));
       model.tellLists();
     },
     [cmdID.update]: takeProgress,
@@ -120,6 +146,6 @@ export class Mirror {
   /** Sends what is held of an activity to the screens. All activities share one key. */
   tellActivity(this: ActivityEntity, id: number | undefined): void {
     const activity = id === undefined ? undefined : this.getActivity(id);
-    if (activity) this.tell('cp_activityInfo', activity.showData);
+    if (activity) guard(this, () => this.tell('cp_activityInfo', activity.showData));
   }
 }
