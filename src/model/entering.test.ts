@@ -164,6 +164,33 @@ test('a page that stands still while its link opens gets in without another try'
   expect([inGame(), player.refusals]).toEqual([true, []]);
 });
 
+test.each([12, 45])(
+  'a busy server that answers after %i s lets the player in, and in again',
+  async (seconds) => {
+    services.lateness = seconds * 1000;
+    const late = Array.from({ length: 4 }, () => ['enter', 'late'] as const);
+    for (const begin of [() => player.login(), () => services.cut()]) {
+      services.faults.splice(0, Infinity, ...late);
+      begin();
+      await pass(1);
+      expect(inGame()).toBe(false);
+      await pass(140);
+      expect(inGame()).toBe(true);
+    }
+  },
+);
+
+test('the start scene gets its controls back though links open and fall silent again and again', async () => {
+  services.faults.push(['enter', 'silent']);
+  player.tries = 1;
+  player.login();
+  await pass(9);
+  // Busy until now, the server falls silent altogether.
+  services.isSilent = true;
+  await pass(40);
+  expect([player.refusals.length, game.clientState]).toEqual([2, ClientStateType.cst_auth]);
+});
+
 test('a new player of a channel is reported twice, and his ticket is handed on', async () => {
   const shell = new StandInShell();
   shell.answers.callLogin = { ret: 0, sdkData: { id: 'x' }, loginIndexId: 2 };

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { useTables } from '../../rules/testing/useTables';
+import { ClientStateType, NetEvent } from '../../defs/enums/app';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { setLangTexts } from '../../defs/util/lang';
+import { BaseDialog } from '../../platform/screen/BaseDialog';
+import { dialogs } from '../../platform/screen/dialogs';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent } from '../net/WsClient';
 import { App } from './App';
@@ -33,4 +36,35 @@ test('a refusal in words is shown as it is, and the screen that waits hears of i
   app.client.emit(SocketEvent.error, app.client, 'cmd_equip', '服务器已满', []);
   expect(fly.mock.calls).toEqual([['服务器已满']]);
   expect(heard.mock.calls).toEqual([['cmd_equip', { cmd: 'cmd_equip', errorId: id_c_msgCode.systemError }]]);
+});
+
+test('whoever is thrown out while he waits can press the button of the message', () => {
+  useTables({ c_msgCode: { 22: {} } });
+  presenters.waiting = () => new BaseDialog();
+  const app = new App();
+  app.run();
+  app.showWaiting(true);
+  app.client.emit(NetEvent.kickout, app.client, 22);
+  expect(dialogs.isBusy).toBe(false);
+});
+
+test('what the field reports before the server has let the player in again is refused without a message', () => {
+  useTables({ c_msgCode: { [id_c_msgCode.noLogin]: { text: 901 } } });
+  setLangTexts({ 901: 'log in first' });
+  const fly = (presenters.fly = vi.fn());
+  presenters.waiting = () => new BaseDialog();
+  const app = new App();
+  app.run();
+  app.clientState = ClientStateType.cst_notInGame;
+  app.showWaiting(true);
+  const refuse = (command: string) =>
+    app.client.emit(SocketEvent.error, app.client, command, id_c_msgCode.noLogin, []);
+  const seen = ['cmd_equip', 'cmd_account_EnterGame'].map((command) => {
+    refuse(command);
+    return [fly.mock.calls.length, dialogs.isBusy];
+  });
+  expect(seen).toEqual([
+    [0, true],
+    [1, false],
+  ]);
 });

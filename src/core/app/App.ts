@@ -4,6 +4,7 @@ import { spItemIdKey } from '../../defs/enums/items';
 import { ignoreKeys } from '../../defs/consts/switches';
 import * as Lang from '../../defs/lang';
 import { c_help_helpText, cfg_c_help } from '../../defs/tables/columns';
+import { cmdID as account } from '../../defs/models/accountEntity';
 import { getItemById, getRemoteItemById } from '../../defs/tables/access';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { format, getLang } from '../../defs/util/lang';
@@ -97,6 +98,7 @@ export class App extends Game {
     args: unknown,
     isUntold = false,
   ): void {
+    if (this.isEarly(cmd, code)) return this.answerScreen({ cmd, errorId: id_c_msgCode.connectFail });
     this.showWaiting(false);
     const data = Array.isArray(args) ? args : undefined;
     // A server may also refuse in words. The screen that waits needs a code all the same.
@@ -105,6 +107,12 @@ export class App extends Game {
     else if (isUntold) this.answerScreen({ cmd, errorId });
     else this.error(typeof code === 'number' ? { from: client, id: code, data } : code, { cmd, errorId });
     if (OUTDATED.has(code)) this.refreshScreens();
+  }
+
+  /** After a lost link the field fights on, and what it reports is refused until the server has let the player in. */
+  private isEarly(cmd: string, code: number | string): boolean {
+    const isOnHisWay = this.clientState === ClientStateType.cst_notInGame && cmd !== account.enterGame;
+    return isOnHisWay && code === id_c_msgCode.noLogin;
   }
 
   /** Not again at once, for the question of a screen may itself be refused. */
@@ -125,6 +133,7 @@ export class App extends Game {
   }
 
   private onClientKickout(_client: WsClient, code: number): void {
+    this.showWaiting(false);
     this.error({ id: code, cb: () => platform.reload(), target: this });
   }
 

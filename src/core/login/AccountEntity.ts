@@ -44,6 +44,10 @@ const login = dsConsts.LoginData;
 const user = dsConsts.UserEntity;
 
 const ASK_PAYMENTS_AFTER = 3000;
+/** The longest that a busy server gets to let the player in. */
+const MOST_PATIENCE = 8 * ANSWER_TIMEOUT;
+/** Links of one try that begin the wait anew. If all did, the start scene might never get its controls back. */
+const LINKS_OF_TRY = 3;
 
 interface LoginParams {
   account?: string;
@@ -92,6 +96,10 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   /** The player was in the game before and comes back. */
   private m_isReconnectUser = false;
   private wasInGame = false;
+  /** How long the server may take to let the player in. It grows with each try. */
+  private patience = ANSWER_TIMEOUT;
+  /** How many links have opened since the player has asked to enter. */
+  private links = 0;
 
   constructor() {
     super();
@@ -257,11 +265,12 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
       Game.instance.msgBox({ type: msgType.alert, text: getLang(Lang.maintenance) });
       return this.notifyCmd(cmdID.enterGame, { errorId: id_c_msgCode.serverMaintain });
     }
-    Game.instance.showWaiting(true);
+    Game.instance.showWaiting(true, this.patience);
     const options = servers.getOptions();
     callHook('remoteLog', `fn:cmd_account_EnterGame connect to gateway:${options.url}`);
     this.client.connect({ ...options, url: `${options.url}/?vKey=${this.m_vKey}` });
     Game.instance.clientState = ClientStateType.cst_notInGame;
+    this.links = 0;
     this.startWaiting();
   }
 
@@ -270,15 +279,20 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     platform.trace(2, 30);
     const { accountId, loginKey, serverIndex: serverIndexId, serverId } = this;
     this.ask(cmdID.enterGame, 'c_account_enterGame', { accountId, loginKey, serverIndexId, serverId });
-    this.startWaiting();
+    Game.instance.showWaiting(true, this.patience);
+    if (this.wasInGame || ++this.links <= LINKS_OF_TRY) this.startWaiting();
   }
 
   private onClientClosed(): void {
     Game.getEntity('timeEntity').enterDone = false;
+    if (this.wasInGame || this.patience === ANSWER_TIMEOUT) return;
+    // A server that hangs up is not busy, and the start scene needs its controls back soon.
+    this.patience = ANSWER_TIMEOUT;
+    this.startWaiting();
   }
 
   private startWaiting(): void {
-    clock.timers.once(afterFrame(ANSWER_TIMEOUT), this, this.onNotEntered);
+    clock.timers.once(afterFrame(this.patience), this, this.onNotEntered);
   }
 
   private stopWaiting(): void {
@@ -291,13 +305,15 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
    */
   private onNotEntered(): void {
     this.stopWaiting();
+    // The link is well, so the server is busy, and each new try adds to its work.
+    if (this.client.connected) this.patience = Math.min(2 * this.patience, MOST_PATIENCE);
     if (this.wasInGame) {
       this.client.close();
       this.client.reConnect();
       return;
     }
     this.leave();
-    const errorId = id_c_msgCode.connectFail;
+    const errorId = id_c_msgCode.checkYourNet;
     Game.instance.error({ id: errorId, from: this }, { cmd: cmdID.enterGame, errorId });
   }
 
@@ -366,6 +382,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
 
   onEnterDone(): void {
     this.stopWaiting();
+    this.patience = ANSWER_TIMEOUT;
     this.wasInGame = true;
     const time = Game.getEntity('timeEntity');
     time.enterDone = true;

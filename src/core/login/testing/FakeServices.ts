@@ -17,7 +17,6 @@ export interface Frame {
   args: Record<string, unknown> | null;
 }
 
-const LATE = 4000;
 const REFUSED = 8;
 
 interface Link extends RawSocket {
@@ -51,6 +50,10 @@ export class FakeServices {
     [user.serverId]: 30,
   };
   newUser = 0;
+  /** Milliseconds that what is "late" takes. */
+  lateness = 4000;
+  /** Hears everything and answers nothing. */
+  isSilent = false;
   serverCount = 0;
   /** Answers of further calls, by route. */
   answers: Record<string, unknown> = {};
@@ -90,7 +93,7 @@ export class FakeServices {
     if (fault === 'cut') throw new Error('unreachable');
     if (fault === 'silent') return new Promise(() => {});
     if (fault === 'garbled') return '{"m":null,"v":[{"1"';
-    if (fault === 'late') await new Promise<void>((done) => clock.timers.once(LATE, {}, done));
+    if (fault === 'late') await new Promise<void>((done) => clock.timers.once(this.lateness, {}, done));
     const isRefused = fault === 'refused' || (route === iface.h_account_login && args._1 !== this.password);
     if (isRefused) return JSON.stringify({ m: REFUSED });
     const accepted = {
@@ -123,6 +126,7 @@ export class FakeServices {
 
   private hear(frame: Frame): void {
     this.frames.push(frame);
+    if (this.isSilent) return;
     if (frame.cmd === 'heartbeat') this.push(frame.cmd, {});
     if (frame.cmd !== 'cmd_account_EnterGame') return;
     const data = {
@@ -148,7 +152,7 @@ export class FakeServices {
     if (fault === 'cut') clock.post(() => isOpen() && this.cut());
     else if (fault === 'garbled') clock.post(() => this.push('cmd_account_EnterGame', { v: [1] }));
     else if (fault === 'refused') clock.post(() => this.push('cmd_account_EnterGame', { m: REFUSED }));
-    else if (fault === 'late') clock.timers.once(LATE, {}, onlyIfOpen);
+    else if (fault === 'late') clock.timers.once(this.lateness, {}, onlyIfOpen);
     else clock.post(onlyIfOpen);
   }
 }
