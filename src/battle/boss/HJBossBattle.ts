@@ -89,7 +89,7 @@ export class HJBossBattle extends BossBattle {
 
   // ---- chests
 
-  on_synChestList({ chestList }: BattleNews['synChestList']): void {
+  on_synChestList({ chestList = [] }: Partial<BattleNews['synChestList']>): void {
     this.createChests(chestList);
   }
 

@@ -191,7 +191,7 @@ export class MainCity extends Battle {
     this.visitors.invite(players);
   }
 
-  on_synChestList({ chestList }: BattleNews['synChestList']): void {
+  on_synChestList({ chestList = [] }: Partial<BattleNews['synChestList']>): void {
     if (chestList.length > 0) {
       this.checkGodnessActivity();
       this.chests.add(chestList);

@@ -37,10 +37,10 @@ export const WORLD_MODELS: readonly Step[] = [
   ['timeEntity', openTime],
 ];
 
-/** An exception in one model's `init` does not stop the others. */
+/** An exception in one model's `init` does not stop the others. Some services write null for an empty list. */
 export function initModels(steps: readonly Step[], login: LoginData): void {
   for (const [name, ...fields] of steps) {
     const model: Model = Game.getEntity(name);
-    guard(model, () => model.init(...fields.map((field) => login[field])));
+    guard(model, () => model.init(...fields.map((field) => login[field] ?? undefined)));
   }
 }

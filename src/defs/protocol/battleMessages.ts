@@ -62,8 +62,8 @@ export interface BossListRecord {
   deadTime: number | string;
   mapLogicId: number;
   mapId: number;
-  /** Players who may come back into this life of the boss without paying. */
-  userIdList: string[];
+  /** Players who may come back into this life of the boss without paying; some services write null for nobody. */
+  userIdList?: string[] | null;
   lastOwnerUId?: number;
   lastOwnerUName?: string;
   lastOwnerGName?: string;

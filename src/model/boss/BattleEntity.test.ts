@@ -141,6 +141,13 @@ test('a battle hears the service once while it is bound; boss lists are always h
   for (const store of stores) expect(store.mock.calls).toEqual([[zhongLi, [boss]]]);
 });
 
+test('null for an empty list counts as none, so that whoever is alone can fight', () => {
+  const present: unknown[] = [];
+  own.register({ on_syncEnter: ({ userList = [] }) => present.push(userList) });
+  hear('syncEnter', { userList: null });
+  expect(present).toEqual([[]]);
+});
+
 test('the service across servers is entered again with every connection', () => {
   followed = [3];
   across.enterBattleServer(0);

@@ -1,6 +1,7 @@
 import type { Callback } from '../../platform/clock/Timers';
 import { Game } from '../../core/app/Game';
 import type { Time } from '../../core/base/serverClock';
+import { isPlainObject } from '../../core/base/values';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import { SocketEvent } from '../../core/net/WsClient';
 import { BossBattleType as kind } from '../../defs/enums/battle';
@@ -30,6 +31,12 @@ declare module '../../core/model/Models' {
 export type BattleListener = {
   readonly [M in keyof BattleNews as `on_${M}`]?: (data: BattleNews[M]) => void;
 };
+
+/** Some services write null for an empty list. Left out, it lets those who hear the news use their defaults. */
+function withoutNulls(news: unknown): unknown {
+  if (!isPlainObject(news)) return news ?? undefined;
+  return Object.fromEntries(Object.entries(news).map(([name, value]) => [name, value ?? undefined]));
+}
 
 /**
  * The way to the battle service, which keeps the maps that many players share and the lists of their bosses.
@@ -72,9 +79,10 @@ export class BattleEntity extends FeatureModel('battleEntity', prop_BattleEntity
   }
 
   override network(message: string, data: unknown): void {
-    if (message === cmdID.syncBossInfo) this.keepBossList(data as BattleNews['syncBossInfo']);
-    else super.network(message, data);
-    this.listeners.get(message)?.(data, message);
+    const news = withoutNulls(data);
+    if (message === cmdID.syncBossInfo) this.keepBossList(news as BattleNews['syncBossInfo']);
+    else super.network(message, news);
+    this.listeners.get(message)?.(news, message);
   }
 
   private keepBossList(bosses: BattleNews['syncBossInfo'] = []): void {

@@ -20,6 +20,7 @@ import type { OpenResult } from '../user/unlocking';
 
 /** A boss of a list with his rows. The model and all screens share one such record. */
 export interface ListedBoss extends BossListRecord {
+  userIdList: string[];
   bossCfg: Row<'c_bossOther'>;
   monsterCfg: Row<'t_monster'>;
   checkCond: OpenResult;
@@ -58,6 +59,7 @@ export function enrich(record: BossListRecord): ListedBoss | undefined {
     return undefined;
   }
   const boss: ListedBoss = Object.assign(record, {
+    userIdList: record.userIdList ?? [],
     bossCfg,
     monsterCfg,
     checkCond: player().checkOpen(bossCfg[c_bossOther_cond], null, true),

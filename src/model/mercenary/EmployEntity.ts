@@ -33,9 +33,11 @@ export class EmployEntity extends FeatureModel('employEntity', key, features) {
   private answeredAt = 0;
 
   override init(user: PlainRecord = {}): void {
-    const { eplist = [], eper, leftRefreshTm = 0 } = (user[key.employData] ?? {}) as Partial<EmployData>;
+    const { eplist, eper, leftRefreshTm = 0 } = (user[key.employData] ?? {}) as Partial<EmployData>;
     this.answeredAt = newDate().getTime();
-    this.setOne(key.employData, { eplist, leftRefreshTm, ...(eper && { eper }) });
+    // Some services write null for an empty list.
+    const journey = eper && { eper: { ...eper, reward: eper.reward ?? [] } };
+    this.setOne(key.employData, { eplist: eplist ?? [], leftRefreshTm, ...journey });
   }
 
   store(answer: EmployAnswer = {}): void {

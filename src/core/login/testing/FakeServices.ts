@@ -132,6 +132,8 @@ export class FakeServices {
     const data = {
       [login.user]: this.player,
       [login.newUser]: this.newUser,
+      // Some services write an empty list like this.
+      [login.copyProgressList]: null,
     };
     this.tell('enter', () => {
       this.push(frame.cmd, { v: data });

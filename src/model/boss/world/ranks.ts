@@ -10,10 +10,10 @@ import { player } from '../../player';
 import { guildAwards, guildTierOf, placeAwards } from './rankRewards';
 import type { WorldBossEntity } from './WorldBossEntity';
 
-/** Players and guilds, the best first. */
+/** Players and guilds, the best first. Some services write null while there is nobody. */
 export interface RankData {
-  ulist?: readonly RankRow[];
-  glist?: readonly GuildRankRow[];
+  ulist?: readonly RankRow[] | null;
+  glist?: readonly GuildRankRow[] | null;
 }
 
 /** A place from 1 with what it brings, and who holds it. */
@@ -27,7 +27,8 @@ export interface Place {
 const { resultData } = dsConsts.WorldBossRecordEntity;
 const RECORDS = 5;
 
-function describe({ ulist = [], glist = [] }: RankData) {
+function describe(data: RankData) {
+  const [ulist, glist] = [data.ulist ?? [], data.glist ?? []];
   const own = ulist.findIndex(({ userId }) => userId === player().getId());
   const ownGuild = glist.findIndex(({ guildId }) => guildId === Game.getEntity('guildEntity').guildId);
   const tiers = guildAwards();
