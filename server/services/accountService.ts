@@ -97,8 +97,8 @@ function readArgs(sent: string | null): Record<string, unknown> {
 
 const HOST = /^(\[[\da-f:]+\]|[\w.-]+)(?::(\d+))?$/i;
 
-/** Where the player found this service. */
-function addressOf({ headers, socket }: IncomingMessage): Address {
-  const [, host = 'localhost', port] = HOST.exec(headers.host ?? '') ?? [];
-  return { host, port: Number(port ?? socket.localPort) };
+/** Where the player found this service. Behind a proxy that is another port than the service's own. */
+function addressOf({ headers }: IncomingMessage): Address {
+  const [, host = 'localhost', port = ''] = HOST.exec(headers.host ?? '') ?? [];
+  return { host, port: port && Number(port) };
 }

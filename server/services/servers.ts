@@ -27,7 +27,7 @@ const GROUP = 20;
 
 export interface Address {
   host: string;
-  port: number;
+  port: ServerInfo[typeof field.port];
 }
 
 export const isServer = (id: number): boolean => id >= 1 && id <= SERVERS;

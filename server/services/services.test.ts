@@ -1,12 +1,15 @@
 import { mkdtempSync, rmSync } from 'node:fs';
+import { get, type IncomingMessage } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { json } from 'node:stream/consumers';
 import { WebSocket } from 'ws';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Game } from '../../src/core/app/Game';
 import { presenters } from '../../src/core/app/presenters';
 import { localStore } from '../../src/core/base/localStore';
 import { LocalKeys } from '../../src/defs/consts/storage';
+import type { ServerInfo } from '../../src/core/login/records';
 import { BossBattleType } from '../../src/defs/enums/battle';
 import { prop_UserEntity as user } from '../../src/defs/models/userEntity';
 import { iface } from '../../src/defs/protocol/iface';
@@ -158,6 +161,20 @@ test('the account service says no', async () => {
   now = () => time;
   const tries = await Promise.all(Array.from({ length: 50 }, () => ask(list, { _1: 0 })));
   expect(new Set(tries)).toEqual(new Set([null, code.tooFrequently]));
+});
+
+test.each([
+  ['game.example', ['game.example', '']],
+  ['game.example:8443', ['game.example', 8443]],
+  ['[::1]', ['[::1]', '']],
+])('whoever finds the services at %s plays there', async (host, address) => {
+  const query = new URLSearchParams({ r: iface.h_serverInfo_getServerList, a: '{"_1":0}' });
+  const answer = await new Promise<IncomingMessage>((done) => {
+    get({ port, path: `/?${query.toString()}`, headers: { host } }, done);
+  });
+  const { v } = (await json(answer)) as { v: ServerInfo[] };
+  const { host: name, port: gate } = dsConsts.ServerInfoEntity;
+  expect([v[0][name], v[0][gate]]).toEqual(address);
 });
 
 test('whoever registers again because no answer came is let in, whichever of his tries comes last', async () => {

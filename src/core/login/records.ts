@@ -9,7 +9,8 @@ export interface ServerInfo {
   [server.name]: string;
   [server.area]: string;
   [server.host]: string;
-  [server.port]: number;
+  /** Empty for the usual one, which depends on encryption. */
+  [server.port]: number | '';
   [server.serverId]: number;
   [server.indexId]: number;
   /** 1 while the server is under maintenance. */
