@@ -86,7 +86,7 @@ test('a refused request changes nothing', async () => {
   await client.until(() => ++frames > 60, 17);
   await client.ask('a_user_changeName', { name: '' });
   const before = JSON.stringify(services.players.find(1001, 26)!.state);
-  for (const name of ['', '<b>', 'a.b', 'x'.repeat(13), 7, null]) {
+  for (const name of ['', '<b>', 'a.b', 'x'.repeat(13), '\u3164', 'mo\uFFA0', 7, null]) {
     expect(await client.ask('a_user_changeName', { name })).toHaveProperty('m');
   }
   expect(JSON.stringify(services.players.find(1001, 26)!.state)).toBe(before);

@@ -11,7 +11,8 @@ import type { Feature } from '../Feature';
 const user = dsConsts.UserEntity;
 
 const LONGEST_NAME = 12;
-const NAME = /^[\p{L}\p{N}_-]+$/u;
+/** Some letters are never drawn: with them a name would be invisible, or look like another one. */
+const NAME = /^(?:(?!\p{Default_Ignorable_Code_Point})[\p{L}\p{N}_-])+$/u;
 
 function playerName(sent: unknown): string {
   const name = text(sent).normalize('NFC').trim();
