@@ -24,6 +24,9 @@ function serversOf(account: Account): number[] {
   return played.length > 0 ? played : [SERVERS];
 }
 
+/** Phones add a blank when they complete a word. */
+const nameOf = (sent: unknown): string => text(sent).trim();
+
 /** Registration, login and the list of servers. Nobody here can check what a channel says about its players. */
 export function accountService(
   accounts: Accounts,
@@ -51,11 +54,11 @@ export function accountService(
 
   const answers: Answers<Address> = {
     async h_account_register(address, { name, pwd }) {
-      return enter(await accounts.register(text(name), text(pwd, 1000)), address);
+      return enter(await accounts.register(nameOf(name), text(pwd, 1000)), address);
     },
     async h_account_login(address, { name, pwd }) {
       if (!name || !pwd) refuse('loginNotNull');
-      return enter(await accounts.login(text(name), text(pwd, 1000)), address);
+      return enter(await accounts.login(nameOf(name), text(pwd, 1000)), address);
     },
     h_account_loginBySdk(address, { channelId, sdkData }) {
       if (!trustsChannels || !isPlainObject(sdkData)) refuse('loginFalse');

@@ -143,8 +143,9 @@ test('the account service says no', async () => {
   const list = iface.h_serverInfo_getServerList;
   expect(await ask(register, { _0: 'mo', _1: 'p&ss #1+' })).toBe(null);
   expect(await ask(login, { _0: 'mo', _1: 'p&ss #1+' })).toBe(null);
+  expect(await ask(login, { _0: 'mo ', _1: 'p&ss #1+' })).toBe(null);
   const cases = [
-    [register, { _0: 'Mo', _1: 'x' }, code.regHasUser],
+    [register, { _0: 'Mo ', _1: 'x' }, code.regHasUser],
     [register, { _0: '../mo', _1: 'x' }, code.accountLengthNotCorrect],
     [register, { _0: 'mia', _1: '' }, code.pwdLengthNotCorrect],
     [login, { _0: 'mo', _1: 'p&ss #1' }, code.loginFalse],
