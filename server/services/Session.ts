@@ -29,8 +29,8 @@ const SPAN = 5000;
 const LONGEST_NAME = 100;
 /** While so many frames of a client wait for their turn, no more are read. */
 const MOST_UNHEARD = 100;
-/** Bytes that may wait for a client that does not read. */
-const BACKLOG = 2 * 1024 * 1024;
+/** Bytes that may wait for a client that does not read. After years of play a login record alone has some millions. */
+const BACKLOG = 8 * 1024 * 1024;
 
 const HEARTBEAT = 'heartbeat';
 const BATTLE_ROUTE = 'toCs';

@@ -223,7 +223,7 @@ test('a link that asks and never reads is ended', async () => {
   await link.enter();
   // Long answers fill the link sooner, and cost less than many.
   for (const { user: record } of services.players.all())
-    record[dsConsts.UserEntity.nickName] = 'mo'.repeat(50_000);
+    record[dsConsts.UserEntity.nickName] = 'mo'.repeat(1_000_000);
   let time = now();
   now = () => (time += 100);
   link.socket.on('error', () => {}).pause();
