@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import type { Command } from '../../src/defs/models/tables';
 import type { Random } from '../../src/platform/clock/random';
+import { HOUR } from '../../src/rules/time/serverDays';
 import type { BattleAnswers, Call, Feature } from '../features/Feature';
 import { checkOpening } from '../features/routeOpenings';
 import { countDeeds } from '../players/countDeeds';
@@ -15,6 +16,7 @@ import type { Saves } from '../saves/Saves';
 import type { Accounts } from './Accounts';
 import { type Action, runAction } from './Action';
 import { pushFrame } from './frames';
+import { RateLimit } from './RateLimit';
 import { RouteTable } from './RouteTable';
 import { Schedule } from './Schedule';
 import { Session } from './Session';
@@ -23,6 +25,8 @@ import { Turns } from './Turns';
 
 /** No request of a client comes near this. */
 const LONGEST_FRAME = 64 * 1024;
+/** In an hour. All players are in memory, and a script could begin more than it holds. */
+const NEWCOMERS = 200;
 
 export interface World {
   saves: Saves;
@@ -59,6 +63,8 @@ export class GameService {
   readonly turns = new Turns();
   /** By player id. */
   readonly online = new Map<number, Line>();
+  /** New players by the address from which they come. Behind a proxy all share one. */
+  readonly newcomers = new RateLimit<string | undefined>(NEWCOMERS, HOUR);
   isStopped = false;
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
   /** By account: nobody plays twice at the same time. */
@@ -77,7 +83,7 @@ export class GameService {
   open(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     const linkKey = queryOf(request).get('vKey') ?? '';
     this.sockets.handleUpgrade(request, socket, head, (link) =>
-      new Session(this, link, socket, linkKey).open(),
+      new Session(this, link, request.socket, linkKey).open(),
     );
   }
 

@@ -1,4 +1,4 @@
-import type { Duplex } from 'node:stream';
+import type { Socket } from 'node:net';
 import type { WebSocket } from 'ws';
 import { isPlainObject } from '../../src/core/base/values';
 import { AccountStatus } from '../../src/core/login/records';
@@ -50,7 +50,7 @@ export class Session {
   private readonly game: GameService;
   private readonly link: WebSocket;
   /** What the link runs on. */
-  private readonly socket: Duplex;
+  private readonly socket: Socket;
   private readonly linkKey: string;
   private readonly limit = new RateLimit<Session>(REQUESTS, SPAN);
   private readonly battleLimit = new RateLimit<Session>(BATTLE_MESSAGES, SPAN);
@@ -63,7 +63,7 @@ export class Session {
   private unheard = 0;
   private isClosing = false;
 
-  constructor(game: GameService, link: WebSocket, socket: Duplex, linkKey: string) {
+  constructor(game: GameService, link: WebSocket, socket: Socket, linkKey: string) {
     this.game = game;
     this.link = link;
     this.socket = socket;
@@ -213,11 +213,12 @@ export class Session {
     if (!isServer(server)) refuse('selectServer');
     if (isClosed(server) && status !== AccountStatus.white) refuse('serverMaintain');
     if (players.isDamaged(id, server)) refuse('abnormalData');
+    const old = players.find(id, server);
+    if (!old && !this.game.newcomers.allows(this.socket.remoteAddress, now())) refuse('tooFrequently');
 
     this.leave();
     this.game.admit(this, id);
     this.accountId = id;
-    const old = players.find(id, server);
     const player = old ?? players.create(id, server, now());
     const record = this.game.actFor(player, (call) => {
       turnDay(call);

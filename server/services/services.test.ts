@@ -202,6 +202,17 @@ test('the game lets nobody in who may not', async () => {
   expect(await enter({})).toMatchObject({ m: code.accountLockout });
 });
 
+test('nobody begins players without end, and whoever has one is let in', async () => {
+  const time = now();
+  now = () => time;
+  const link = await PlainLink.open(port, services, 'mo');
+  await link.enter();
+  const { newcomers } = services.game;
+  while (newcomers.allows('127.0.0.1', time));
+  expect(await link.enter(1)).toMatchObject({ m: code.tooFrequently });
+  expect(await link.enter()).toHaveProperty('v');
+});
+
 test('whoever enters another server on the same link has left the first', async () => {
   const [mo, mia] = await Promise.all(['mo', 'mia'].map((name) => PlainLink.open(port, services, name)));
   const enterCity = async (link: PlainLink): Promise<void> => {
