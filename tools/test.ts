@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { availableParallelism, setPriority } from 'node:os';
+import { availableParallelism, getPriority, setPriority } from 'node:os';
 import { findChromium, INSTALL_HINT } from './chromium';
 import { wrongImports } from './checkImports';
 
@@ -22,7 +22,8 @@ function report(name: string, ok: boolean): void {
 async function run(name: string, niceness: number, command: string, ...args: string[]): Promise<void> {
   const ok = await new Promise<boolean>((done) => {
     const child = spawn('npx', ['--no', command, '--', ...args], { stdio: 'inherit' });
-    if (child.pid !== undefined) setPriority(child.pid, niceness);
+    // Ordinary users may not raise a priority that the whole run was started with.
+    if (child.pid !== undefined) setPriority(child.pid, Math.max(niceness, getPriority()));
     child.on('close', (code) => done(code === 0));
   });
   report(name, ok);
