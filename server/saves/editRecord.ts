@@ -95,8 +95,13 @@ export async function editRecord(folder: string, words: readonly string[]): Prom
   }
 }
 
-/** A record's name, and that of its player or account. */
+interface Named {
+  name?: string;
+}
+
+/** A record's name, and that of its player, account or guild. */
 function lineOf([name, content]: readonly [string, string]): string {
-  const { user, name: own } = (parse(content) ?? {}) as { user?: Record<number, string>; name?: string };
-  return `${name} ${user?.[dsConsts.UserEntity.nickName] ?? own ?? ''}`;
+  const record = (parse(content) ?? {}) as Named & { user?: Record<number, string>; value?: Named };
+  const own = record.user?.[dsConsts.UserEntity.nickName] ?? record.name ?? record.value?.name;
+  return `${name} ${own ?? ''}`;
 }
