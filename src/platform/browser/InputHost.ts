@@ -21,7 +21,9 @@ const meter = document.createElement('canvas').getContext('2d')!;
 /** How far the browser's letters reach from their baseline. Its cursor is as high as both together. */
 function reach({ textStyle }: TextInput): [above: number, below: number] {
   meter.font = cssFont(textStyle);
-  const { fontBoundingBoxAscent, fontBoundingBoxDescent } = meter.measureText('');
+  const { size } = textStyle;
+  // Older browsers do not tell: these are the shares of common Chinese fonts.
+  const { fontBoundingBoxAscent = 1.16 * size, fontBoundingBoxDescent = 0.29 * size } = meter.measureText('');
   return [fontBoundingBoxAscent, fontBoundingBoxDescent];
 }
 
