@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { control } from '../../src/platform/control';
-import { PAUSE, waitFor } from './page';
+import { PAUSE, press, waitFor } from './page';
 
 const HIDE_WEBGL = `
   const read = HTMLCanvasElement.prototype.getContext;
@@ -17,6 +17,8 @@ export async function startPage(page: Page, address: string): Promise<void> {
   await page.evaluate(`localStorage.setItem('ZEL_LOCAL_LOGIN', '{"account":"mia"}')`);
   await page.reload();
   await waitFor(page, 'mia');
+  await press(page, 'm_txt_Password');
+  await leaveToBrowser(page);
 
   // Its exception is meant to be seen in the console, so it has a page of its own.
   const bare = await page.context().newPage();
@@ -42,4 +44,25 @@ async function lateClick(page: Page): Promise<void> {
   await page.locator('canvas').dispatchEvent('click', { clientX, clientY });
   const written = await page.evaluate('document.activeElement.tagName');
   if (written === 'INPUT') throw new Error('the tap on a button has opened a field');
+}
+
+/** Players paste by menu, and zoom, but no wheel or swipe leads out of the game. */
+async function leaveToBrowser(page: Page): Promise<void> {
+  const wrong = await page.evaluate(() => {
+    const all = { bubbles: true, cancelable: true };
+    const menu = () => new MouseEvent('contextmenu', all);
+    const wheel = (how: WheelEventInit) => new WheelEvent('wheel', { ...all, ...how });
+    const cases: [what: string, isBrowsers: boolean, at: string, event: Event][] = [
+      ['the menu of a field', true, 'input', menu()],
+      ['the menu elsewhere', false, 'canvas', menu()],
+      ['the wheel in a field', true, 'input', wheel({ deltaY: 100 })],
+      ['a swipe over a field', false, 'input', wheel({ deltaX: 100 })],
+      ['the wheel elsewhere', false, 'canvas', wheel({ deltaY: 100 })],
+      ['zooming', true, 'canvas', wheel({ deltaY: 100, ctrlKey: true })],
+    ];
+    return cases
+      .filter(([, isBrowsers, at, event]) => document.querySelector(at)!.dispatchEvent(event) !== isBrowsers)
+      .map(([what]) => what);
+  });
+  if (wrong.length > 0) throw new Error(`the wrong one of game and browser takes ${wrong.join(', ')}`);
 }

@@ -60,6 +60,8 @@ function centreLines(element: Field, field: TextInput): void {
   if (field.rows > 1) show(Math.min(field.rows, Math.round(element.scrollHeight / line)));
 }
 
+const isSideways = ({ deltaX, deltaY }: WheelEvent): boolean => Math.abs(deltaX) > Math.abs(deltaY);
+
 const shows = (node: StageNode): boolean => node.visible && (!node.parent || shows(node.parent));
 
 /** Lays a real input element over the field in which the player writes. */
@@ -93,10 +95,14 @@ class BrowserInputHost implements InputHost {
     element.addEventListener('blur', () => {
       if (this.element === element) this.end();
     });
-    // A tap on the element must not reach the game below it.
-    for (const type of ['pointerdown', 'pointerup', 'click']) {
+    // A tap on the element must not reach the game below it, which would also forbid the menu that pastes.
+    for (const type of ['pointerdown', 'pointerup', 'click', 'contextmenu']) {
       element.addEventListener(type, (event) => event.stopPropagation());
     }
+    // The wheel turns a long text. Sideways the browser would leave the page, so that is left to the game to prevent.
+    element.addEventListener('wheel', (event) => {
+      if (event instanceof WheelEvent && !isSideways(event)) event.stopPropagation();
+    });
     this.edited = field;
     this.element = element;
     field.editing = true;

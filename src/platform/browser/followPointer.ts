@@ -30,11 +30,15 @@ export function followPointer(canvas: HTMLElement): void {
   follow('pointerdown', (x, y, at) => pointer.press(x, y, at));
   follow('pointermove', (x, y) => pointer.move(x, y));
   follow('pointerup', (x, y, at) => pointer.release(x, y, at));
-  canvas.addEventListener('wheel', (event) => {
+  const turn = (event: WheelEvent): void => {
+    // With Ctrl the browser zooms.
+    if (event.ctrlKey) return;
     event.preventDefault();
     const way = (event.deltaY || event.deltaX) * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);
     post(event, (x, y) => pointer.wheel(x, y, way / stage.view.scale));
-  });
+  };
+  // At a page's body browsers take listeners for passive unless they are told otherwise.
+  canvas.addEventListener('wheel', turn, { passive: false });
   canvas.addEventListener('pointercancel', () => clock.post(() => pointer.cancel()));
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   canvas.style.touchAction = 'none';
