@@ -46,7 +46,7 @@ async function lateClick(page: Page): Promise<void> {
   if (written === 'INPUT') throw new Error('the tap on a button has opened a field');
 }
 
-/** Players paste by menu, and zoom, but no wheel or swipe leads out of the game. */
+/** Players paste by menu, zoom, and pick Chinese words with Enter; but no wheel or swipe leads out of the game. */
 async function leaveToBrowser(page: Page): Promise<void> {
   const wrong = await page.evaluate(() => {
     const all = { bubbles: true, cancelable: true };
@@ -59,6 +59,8 @@ async function leaveToBrowser(page: Page): Promise<void> {
       ['a swipe over a field', false, 'input', wheel({ deltaX: 100 })],
       ['the wheel elsewhere', false, 'canvas', wheel({ deltaY: 100 })],
       ['zooming', true, 'canvas', wheel({ deltaY: 100, ctrlKey: true })],
+      // Safari tells of it when the word has ended already.
+      ['picking a word', true, 'input', new KeyboardEvent('keydown', { ...all, key: 'Enter', keyCode: 229 })],
     ];
     return cases
       .filter(([, isBrowsers, at, event]) => document.querySelector(at)!.dispatchEvent(event) !== isBrowsers)

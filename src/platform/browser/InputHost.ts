@@ -60,6 +60,9 @@ function centreLines(element: Field, field: TextInput): void {
   if (field.rows > 1) show(Math.min(field.rows, Math.round(element.scrollHeight / line)));
 }
 
+/** Safari ends a word before it tells of the Enter that has picked it; only the old code still knows. */
+const isComposing = ({ isComposing, keyCode }: KeyboardEvent): boolean => isComposing || keyCode === 229;
+
 const isSideways = ({ deltaX, deltaY }: WheelEvent): boolean => Math.abs(deltaX) > Math.abs(deltaY);
 
 const shows = (node: StageNode): boolean => node.visible && (!node.parent || shows(node.parent));
@@ -90,7 +93,7 @@ class BrowserInputHost implements InputHost {
       clock.post(() => field.type(value));
     });
     element.addEventListener('keydown', (event) => {
-      if (event instanceof KeyboardEvent && !event.isComposing) this.onKey(event, field);
+      if (event instanceof KeyboardEvent && !isComposing(event)) this.onKey(event, field);
     });
     element.addEventListener('blur', () => {
       if (this.element === element) this.end();
