@@ -19,6 +19,7 @@ export async function startPage(page: Page, address: string): Promise<void> {
   await waitFor(page, 'mia');
   await press(page, 'm_txt_Password');
   await leaveToBrowser(page);
+  await sharpen(page);
 
   // Its exception is meant to be seen in the console, so it has a page of its own.
   const bare = await page.context().newPage();
@@ -67,4 +68,12 @@ async function leaveToBrowser(page: Page): Promise<void> {
       .map(([what]) => what);
   });
   if (wrong.length > 0) throw new Error(`the wrong one of game and browser takes ${wrong.join(', ')}`);
+}
+
+/** The window moves to a sharper display and keeps its size. */
+async function sharpen(page: Page): Promise<void> {
+  const display = await page.context().newCDPSession(page);
+  const size = { width: 640, height: 1136, mobile: false };
+  await display.send('Emulation.setDeviceMetricsOverride', { ...size, deviceScaleFactor: 2 });
+  await page.waitForFunction((width) => document.querySelector('canvas')!.width === width, 2 * size.width);
 }

@@ -11,4 +11,8 @@ export function followScreen(): void {
   fit();
   stage.display = matchMedia('(pointer: coarse)').matches ? 'phone' : 'desktop';
   addEventListener('resize', () => clock.post(fit));
+  // A window that moves to a sharper display may keep its size, and then no event tells.
+  clock.timers.loop(1000, undefined, () => {
+    if (devicePixelRatio !== stage.pixelRatio) fit();
+  });
 }
