@@ -1,12 +1,17 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock/Clock';
 import { drawing } from '../draw/drawing';
 import { stage } from '../stage/Stage';
 import { runClock } from './runClock';
 
+let tap = (): void => {};
+
+beforeEach(() => vi.stubGlobal('addEventListener', (_: 'pointerdown', heard: () => void) => (tap = heard)));
+
 afterEach(() => {
   clock.mostFrames = Infinity;
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });
 
 test.each([
@@ -41,38 +46,61 @@ test.each([
     return worker;
   });
   vi.stubGlobal('document', { hidden: true });
-  const now = vi.spyOn(performance, 'now').mockReturnValue(5000);
+  let at = 5000;
+  vi.spyOn(performance, 'now').mockImplementation(() => at);
   render.mockClear();
   runClock();
   const [time, frame] = [clock.now, clock.frame];
-  now.mockReturnValue(5000 + ms);
-  while (clock.now === time) worker.onmessage!(new MessageEvent('message'));
-  now.mockRestore();
-  expect([clock.now - time, clock.frame - frame, render.mock.calls.length]).toEqual([ms, frames, 1]);
+  for (at += ms; clock.now === time; at += 1000) worker.onmessage!(new MessageEvent('message'));
+  const left = ms > 3000 ? 1000 : 0;
+  expect([clock.now - time, clock.frame - frame, render.mock.calls.length]).toEqual([ms + left, frames, 1]);
 });
+
+/** A page that has run and then stands still for a while. The result lets it go on for some milliseconds. */
+function standStill(ms: number, hidden = false): (ms: number) => void {
+  let next: FrameRequestCallback = () => {};
+  const worker = {} as Worker;
+  vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
+  vi.stubGlobal('Worker', function () {
+    return worker;
+  });
+  vi.stubGlobal('document', { hidden });
+  let at = 5000;
+  vi.spyOn(performance, 'now').mockImplementation(() => at);
+  runClock();
+  at += ms;
+  return (more) => {
+    for (const end = at + more; at < end; at += 20) {
+      if (hidden) worker.onmessage!(new MessageEvent('message'));
+      else next(at);
+    }
+  };
+}
 
 test.each([false, true])(
   'an answer that came while the page stood still is no silence (hidden: %s)',
   (hidden) => {
-    let next: FrameRequestCallback = () => {};
-    const worker = {} as Worker;
-    vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
-    vi.stubGlobal('Worker', function () {
-      return worker;
-    });
-    vi.stubGlobal('document', { hidden });
-    const now = vi.spyOn(performance, 'now').mockReturnValue(5000);
-    runClock();
     const heard: string[] = [];
+    const goOn = standStill(12_000, hidden);
     clock.timers.once(10_000, {}, () => heard.push('silence'));
-    for (const arrives of [false, true]) {
-      now.mockReturnValue(arrives ? 17_016 : 17_000);
-      // The browser delivers it only after the first frame.
-      if (arrives) clock.post(() => heard.push('answer'));
-      if (hidden) worker.onmessage!(new MessageEvent('message'));
-      else next(performance.now());
-    }
-    now.mockRestore();
+    // Browsers deliver it only some frames later.
+    goOn(400);
+    clock.post(() => heard.push('answer'));
+    goOn(1000);
     expect(heard).toEqual(['answer', 'silence']);
   },
 );
+
+test.each([
+  { ms: 4000, taps: false, waits: 400 },
+  { ms: 60_000, taps: false, waits: 1000 },
+  { ms: 60_000, taps: true, waits: 20 },
+])('a page that stood still for $ms ms goes on after $waits ms (tapped: $taps)', ({ ms, taps, waits }) => {
+  const goOn = standStill(ms);
+  const { frame } = clock;
+  if (taps) tap();
+  goOn(waits);
+  expect(clock.frame).toBe(frame);
+  goOn(20);
+  expect(clock.frame).toBe(frame + 1);
+});

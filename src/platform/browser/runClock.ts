@@ -12,6 +12,11 @@ const UNSEEN_FRAME = 100;
 /** What is longer the page has stood still, and nobody fought. Cut into frames it would look like a silent server. */
 const LONGEST_BEAT = 3000;
 
+/** Once a page goes on, browsers take up to a second to hand over what has arrived meanwhile. */
+const ARRIVING = 1000;
+/** After a short standstill no answer seems late yet, so this share of it is enough. */
+const SHARE = 0.1;
+
 /** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
 export function runClock(): void {
   clock.now = Math.round(performance.timeOrigin + performance.now());
@@ -23,9 +28,25 @@ export function runClock(): void {
     last = now;
     return ms;
   };
-  let isBack = false;
-  /** After a standstill one frame is left out, so that what has arrived comes before all that was due meanwhile. */
-  const comesBack = (): boolean => (isBack = !isBack && performance.now() - last > LONGEST_BEAT);
+  let isTapped = false;
+  addEventListener('pointerdown', () => (isTapped = true), true);
+  let waitsUntil = 0;
+  /**
+   * After a standstill frames are left out, so that what has arrived comes before all that was due meanwhile. Who taps
+   * waits for one frame only: he would tap again, and hit what his first tap has opened.
+   */
+  const comesBack = (): boolean => {
+    const now = performance.now();
+    const stood = now - last;
+    if (!waitsUntil && stood > LONGEST_BEAT) {
+      waitsUntil = now + Math.min(ARRIVING, stood * SHARE);
+      return true;
+    }
+    if (now < waitsUntil && !isTapped) return true;
+    waitsUntil = 0;
+    isTapped = false;
+    return false;
+  };
   let due = 0;
   const frame = (time: number): void => {
     requestAnimationFrame(frame);
