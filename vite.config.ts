@@ -20,7 +20,7 @@ export default defineConfig({
   build: {
     outDir: '.cache/program',
     emptyOutDir: true,
-    target: 'es2022',
+    target: 'es2021',
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
       input: ['index.html', 'gallery.html'],

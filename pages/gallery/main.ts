@@ -47,11 +47,12 @@ function show(): void {
   });
 }
 
-await openPage(document.body);
-stage.bgColor = '#282052';
-stage.scaleMode = 'showall';
-files.base = 'files/';
-files.load<FileConfig>('fileconfig.json', (config) => {
-  if (config) files.configure(config);
-  show();
+void openPage(document.body).then(() => {
+  stage.bgColor = '#282052';
+  stage.scaleMode = 'showall';
+  files.base = 'files/';
+  files.load<FileConfig>('fileconfig.json', (config) => {
+    if (config) files.configure(config);
+    show();
+  });
 });

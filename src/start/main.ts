@@ -2,5 +2,4 @@ import { openPage } from '../platform/browser/openPage';
 import { startBridge } from '../core/bridge/startBridge';
 import { startGame } from './startGame';
 
-await Promise.all([startBridge(location), openPage(document.body)]);
-startGame();
+void Promise.all([startBridge(location), openPage(document.body)]).then(startGame);

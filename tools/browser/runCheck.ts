@@ -9,6 +9,16 @@ const FOLDER = '.cache/browser';
 /** Drawings that are asked for faster than they are made pile up, and the page seems to hang. */
 const DRAW_EVERY = 500;
 
+/** What `lib` in tsconfig.json allows beyond the oldest browsers. The game has to bring it. */
+const FORGET = `
+  delete Object.hasOwn;
+  for (const { prototype } of [Array, String, Object.getPrototypeOf(Int8Array)]) {
+    for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']) {
+      delete prototype[name];
+    }
+  }
+`;
+
 /** Lines that the browser writes by itself. */
 const HARMLESS = /GPU stall due to ReadPixels|Automatic fallback to software WebGL/;
 
@@ -20,6 +30,7 @@ export async function runCheck(
   address: string,
 ): Promise<boolean> {
   const context = await browser.newContext({ viewport: { width: 640, height: 1136 } });
+  await context.addInitScript(FORGET);
   const page = await context.newPage();
   await preparePage(page, DRAW_EVERY);
   const faults: string[] = [];

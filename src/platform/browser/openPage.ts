@@ -1,3 +1,4 @@
+import './olderBrowsers';
 import { clock } from '../clock/Clock';
 import { remeasure } from '../controls/remeasure';
 import { drawing } from '../draw/drawing';
