@@ -1,4 +1,5 @@
 import { files } from '../platform/files/Files';
+import { insist } from '../platform/files/insist';
 import { scenes } from '../platform/screen/scenes';
 import { App } from '../core/app/App';
 import { GameConfig } from '../core/app/GameConfig';
@@ -20,6 +21,6 @@ export function startGame(): void {
     start.url = Index.url;
     scenes.show(start, true);
   });
-  app.onRun(() => app.follow(import('./joinGame').then(({ joinGame }) => joinGame(app))));
+  app.onRun(() => app.follow(insist(() => import('./joinGame')).then(({ joinGame }) => joinGame(app))));
   app.preLoad(GameConfig);
 }

@@ -1,4 +1,5 @@
 import type { gc } from '../../defs/gc';
+import { insist } from '../../platform/files/insist';
 import type { HookName } from './Hooks';
 import { platform } from './platform';
 
@@ -19,5 +20,5 @@ const READERS: readonly HookName[] = [
 export let definitions: typeof gc;
 
 export async function loadDefinitions(): Promise<void> {
-  if (READERS.some((hook) => platform[hook])) definitions = (await import('../../defs/gc')).gc;
+  if (READERS.some((hook) => platform[hook])) definitions = (await insist(() => import('../../defs/gc'))).gc;
 }

@@ -1,4 +1,5 @@
 import { cssFont } from '../draw/cssFont';
+import { insist } from '../files/insist';
 import { textMeter } from '../text/TextMeter';
 
 const context = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
@@ -27,7 +28,10 @@ function showsChinese(): boolean {
 /** Adds the web fonts that this system needs. `arrived` is called when one has come. */
 export async function addFonts(arrived: () => void): Promise<void> {
   document.fonts.addEventListener('loadingdone', arrived);
-  await import('@fontsource/cinzel-decorative/900.css');
+  await insist(() => import('@fontsource/cinzel-decorative/900.css'));
   if (showsChinese()) return;
-  await Promise.all([import('@fontsource/noto-sans-sc/400.css'), import('@fontsource/noto-sans-sc/700.css')]);
+  await Promise.all([
+    insist(() => import('@fontsource/noto-sans-sc/400.css')),
+    insist(() => import('@fontsource/noto-sans-sc/700.css')),
+  ]);
 }
