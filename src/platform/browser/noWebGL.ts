@@ -12,7 +12,8 @@ const WORDS = [
 export function tellNoWebGL(container: HTMLElement): void {
   const note = document.createElement('div');
   note.style.cssText =
-    'position: absolute; inset: 0; max-width: 26em; margin: auto; height: fit-content; padding: 24px; ' +
+    'position: absolute; top: 0; right: 0; bottom: 0; left: 0; max-width: 26em; margin: auto; ' +
+    'height: fit-content; padding: 24px; ' +
     'color: #e3def9; font: 17px/1.6 sans-serif; user-select: text; -webkit-user-select: text;';
   for (const [lang, words] of WORDS) {
     const line = document.createElement('p');
