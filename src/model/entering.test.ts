@@ -180,6 +180,14 @@ test.each([12, 45])(
   },
 );
 
+test('whoever gets malformed answers waits no longer than before for the next one', async () => {
+  const garbled = Array.from({ length: 3 }, () => ['enter', 'garbled'] as const);
+  services.faults.push(...garbled, ['enter', 'silent']);
+  player.login();
+  await pass(15);
+  expect([services.faults, inGame()]).toEqual([[], true]);
+});
+
 test('the start scene gets its controls back though links open and fall silent again and again', async () => {
   services.faults.push(['enter', 'silent']);
   player.tries = 1;

@@ -56,14 +56,20 @@ test('what the field reports before the server has let the player in again is re
   const app = new App();
   app.run();
   app.clientState = ClientStateType.cst_notInGame;
+  vi.spyOn(app.client, 'connected', 'get').mockReturnValue(true);
   app.showWaiting(true);
-  const refuse = (command: string) =>
-    app.client.emit(SocketEvent.error, app.client, command, id_c_msgCode.noLogin, []);
-  const seen = ['cmd_equip', 'cmd_account_EnterGame'].map((command) => {
-    refuse(command);
+  const { noLogin, checkYourNet } = id_c_msgCode;
+  const refusals = [
+    ['cmd_equip', noLogin],
+    ['cmd_equip', checkYourNet],
+    ['cmd_account_EnterGame', noLogin],
+  ] as const;
+  const seen = refusals.map(([command, code]) => {
+    app.client.emit(SocketEvent.error, app.client, command, code, []);
     return [fly.mock.calls.length, dialogs.isBusy];
   });
   expect(seen).toEqual([
+    [0, true],
     [0, true],
     [1, false],
   ]);

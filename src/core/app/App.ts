@@ -109,10 +109,10 @@ export class App extends Game {
     if (OUTDATED.has(code)) this.refreshScreens();
   }
 
-  /** After a lost link the field fights on, and what it reports is refused until the server has let the player in. */
+  /** After a lost link the field fights on. What it reports before the server has let the player in comes to nothing. */
   private isEarly(cmd: string, code: number | string): boolean {
-    const isOnHisWay = this.clientState === ClientStateType.cst_notInGame && cmd !== account.enterGame;
-    return isOnHisWay && code === id_c_msgCode.noLogin;
+    if (this.clientState !== ClientStateType.cst_notInGame || !this.client.connected) return false;
+    return cmd !== account.enterGame && (code === id_c_msgCode.noLogin || code === id_c_msgCode.checkYourNet);
   }
 
   /** Not again at once, for the question of a screen may itself be refused. */

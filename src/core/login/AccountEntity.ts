@@ -292,21 +292,25 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   }
 
   private startWaiting(): void {
-    clock.timers.once(afterFrame(this.patience), this, this.onNotEntered);
+    clock.timers.once(afterFrame(this.patience), this, this.onBusy);
   }
 
   private stopWaiting(): void {
-    clock.timers.clear(this, this.onNotEntered);
+    clock.timers.clear(this, this.onBusy);
+  }
+
+  private onBusy(): void {
+    // The link is well, and each new try adds to the server's work.
+    if (this.client.connected) this.patience = Math.min(2 * this.patience, MOST_PATIENCE);
+    this.onNotEntered();
   }
 
   /**
-   * Entering was refused or its answer was malformed. A running game retries on a new connection; the start scene
+   * The server was silent, or its answer malformed. A running game retries on a new connection; the start scene
    * gets its controls back.
    */
   private onNotEntered(): void {
     this.stopWaiting();
-    // The link is well, so the server is busy, and each new try adds to its work.
-    if (this.client.connected) this.patience = Math.min(2 * this.patience, MOST_PATIENCE);
     if (this.wasInGame) {
       this.client.close();
       this.client.reConnect();

@@ -143,9 +143,11 @@ test('one activity that cannot be read leaves the others alone, when it comes an
   const report = vi.spyOn(faults, 'report').mockReturnValue();
   const readable = offer('rechargeDays', { paras: [1], itemsArr: [] });
   const broken = offer('goldPass', { paras: 'soon' });
-  list(offer('lvGift'), broken, { [activity]: null }, readable);
+  // This one would fail only later, with the player's first progress.
+  const empty = offer('carnival', { tasks: [], challenge: [] });
+  list(offer('lvGift'), broken, { [activity]: null }, empty, readable);
   const listed = () => model.activities.map((one) => one.type);
-  expect([listed(), report.mock.calls.length]).toEqual([[type.lvGift, type.rechargeDays], 2]);
+  expect([listed(), report.mock.calls.length]).toEqual([[type.lvGift, type.rechargeDays], 3]);
   game.push(cmdID.getListByTypeArr, [
     {},
     offer('rechargeDays', { paras: null }),
@@ -153,7 +155,7 @@ test('one activity that cannot be read leaves the others alone, when it comes an
   ]);
   expect(model.getActivityByType(type.rechargeDays)!.isFinish()).toBe(false);
   expect(model.getActivityByType(type.lvGift)!.actData).toEqual({ new: 1 });
-  expect(report).toHaveBeenCalledTimes(4);
+  expect(report).toHaveBeenCalledTimes(5);
 });
 
 test("the week's end stays where it is while the shop's data grows older", () => {
@@ -163,6 +165,10 @@ test("the week's end stays where it is while the shop's data grows older", () =>
   clock.now += MINUTE;
   expect(weekEnd()).toBe(end);
   game.push(cmdID.getInfo, offer('weekLimitShop', { exchange: [] }, { leftTime: HOUR }));
+  expect(weekEnd()).toBe(end + MINUTE);
+  clock.now += MINUTE;
+  vi.spyOn(faults, 'report').mockReturnValueOnce();
+  game.push(cmdID.getInfo, offer('weekLimitShop', { exchange: null }, { leftTime: HOUR }));
   expect(weekEnd()).toBe(end + MINUTE);
 });
 

@@ -40,11 +40,15 @@ const CHANGED_BY: readonly (readonly number[])[] = [
 
 type ActivityClass = new (record: ActivityRecord, extra?: object) => ActivityBase;
 
-/** Asks all that lists and dots ask. It throws when the activity cannot be read. */
-function tryOut(activity: ActivityBase): void {
-  activity.getBasicData();
-  for (const ask of ['isFinish', 'canOpen', 'getList', 'check'] as const) activity[ask]();
-}
+/** Asks all that lists, dots and screens ask. It throws when the activity cannot be read. */
+const tryOut = (activity: ActivityBase): unknown[] => [
+  activity.getBasicData(),
+  activity.showData,
+  activity.isFinish(),
+  activity.canOpen(),
+  activity.getList(),
+  activity.check(),
+];
 
 /** Their data is written by hand, anew each week: one that cannot be read must not take the others along. */
 function createActivity(one: ExActivity): ActivityBase | undefined {
@@ -64,14 +68,8 @@ function createActivity(one: ExActivity): ActivityBase | undefined {
 function renew(model: ActivityEntity, { [recordKey]: record, [extData]: extra }: ExActivity): void {
   const activity = model.getActivity(record[field.id]);
   if (!activity) return;
-  const { allData, exData } = activity;
-  activity.setActivityData(record, extra ?? undefined);
-  try {
-    tryOut(activity);
-  } catch (error) {
-    faults.report(error);
-    activity.setActivityData(allData, exData);
-  }
+  if (createActivity({ [recordKey]: { ...activity.allData, ...record }, [extData]: extra }))
+    activity.setActivityData(record, extra ?? undefined);
   model.tellActivity(activity.id);
 }
 
