@@ -89,7 +89,8 @@ export const mail = [
     img('m_img_Get', 'ui_comm2/ico_receive.png', { x: 496, y: 570, hidden: true }),
     panel(
       '',
-      { x: 48, y: 184, w: 544, h: 450, props: { elasticEnabled: true } },
+      // Wider than its text, for the scroll bar.
+      { x: 48, y: 184, w: 568, h: 450, props: { elasticEnabled: true } },
       txt('m_txt_Content', '', {
         x: 0,
         y: 0,

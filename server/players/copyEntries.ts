@@ -43,7 +43,7 @@ export function takeEntries(player: Player, type: CopyType, copyId: number, many
   addEntries(player, type, copyId, -many, now);
 }
 
-/** For today. */
+/** Changes how many entries are left today. */
 export function addEntries(player: Player, type: CopyType, copyId: number, more: number, now: number): void {
   const left = leftToday(copiesOf(player, type), now);
   const counter = entryCounter(type, copyId);

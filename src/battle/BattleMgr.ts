@@ -346,12 +346,12 @@ export class BattleMgr extends Model {
 }
 
 /**
- * Any battle may replace the field or the city; only the same kind, a tower floor or a guild copy may
- * replace a copy.
+ * Any battle may replace the field or the city, and the bosses of stages that come by themselves; only the same kind,
+ * a tower floor or a guild copy may replace another copy.
  */
 function mayReplace(running: Battle, type: BattleType, subType: number): boolean {
   if (running.type === BattleType.normal || running.type === BattleType.city) return true;
-  // Nobody has begun this fight, and it comes again. The answer to its start must not reach the next copy, though.
+  // Before the server has answered its start, the copy in its place would get that answer.
   if (BattleMgr.isNormalCopy && running.state !== BattleState.init && player().isAutoFight()) return true;
   if (running.type === BattleType.pve) {
     const isAlike = type === BattleType.pve && subType === running.subType;

@@ -115,8 +115,7 @@ export const copyFights: Feature = {
       const fight = fightOf(player);
       const { copyId: id, loot, many = 1, ticket, at, wasCut } = fight;
       // Clients that come back cannot know what a lost link has still delivered.
-      if (id === 0 && !isWin) return { [result.isWin]: 0 };
-      if (id === 0 || id !== copyId) refuse('abnormalData');
+      if (id === 0 || id !== copyId) return isWin ? refuse('abnormalData') : { [result.isWin]: 0 };
       const progress = copiesOf(player, typeOf(id));
       const rules = RULES[typeOf(id)]!;
       const stars = isPlainObject(fightData)

@@ -49,8 +49,6 @@ const FUNNEL = 3;
 /** Phones need a moment before the start scene goes. */
 const START_LEAVES = 300;
 const SKILL_SHOWN = 2000;
-/** In many fights players tap fast to help their heroes, also where they have begun it. */
-const UNTIL_TAPS_HELP = 1000;
 
 const iconOf = (id: number | string | undefined): string => getResPath(ResType.rt_skillIcon, id ?? 0);
 
@@ -154,7 +152,7 @@ export class FightScene extends FightUI {
     } else if (BattleMgr.needCloseOther) {
       Scene.showRootView(true, true);
       // The menus lie there, and one tap too many must not open them.
-      dialogs.coverFinger(UNTIL_TAPS_HELP);
+      dialogs.coverFinger();
     }
     BattleMgr.needCloseOther = true;
   }

@@ -82,9 +82,10 @@ export class CopyEntity extends FeatureModel('copyEntity', prop_CopyEntity, feat
 
   /** A lost link may have taken along how a fight ended, or the answer with which it was to begin. */
   giveUpLostFight(): void {
-    if (!this.owesEnd || this.client.isAwaited(cmdID.end)) return;
+    const { owesEnd } = this;
     // Told once: a server that knows of no such fight may answer with a refusal.
     this.owesEnd = false;
+    if (!owesEnd || this.client.isAwaited(cmdID.end)) return;
     this.ask(cmdID.end, 'a_copy_end', { copyId: this.enteredCopy, fightData: {}, isWin: false });
   }
 

@@ -22,12 +22,12 @@ export class TapPatch extends StageNode {
     stage.on('release', this, this.onTap);
   }
 
-  lay(parent: StageNode, longest = STAYS.longest): void {
+  lay(parent: StageNode): void {
     const { x, y } = pointer.pressedPoint;
     this.moveTo(x - SIZE / 2, y - SIZE / 2);
     parent.add(this);
     this.end = 0;
-    this.latest = clock.frameTime + longest;
+    this.latest = clock.frameTime + STAYS.longest;
     this.stay(STAYS.atFirst);
   }
 

@@ -135,9 +135,9 @@ export class Dialogs extends StageNode {
     this.close(dialog);
   }
 
-  /** What comes to lie under the finger hears nothing when it taps on, for `longest` milliseconds at most. */
-  coverFinger(longest?: number): void {
-    this.patch.lay(this, longest);
+  /** What comes to lie under the finger hears nothing when it taps on. */
+  coverFinger(): void {
+    this.patch.lay(this);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */
