@@ -41,6 +41,9 @@ export class Scene extends Watchable(BaseScene) {
   static rootView: Screen | undefined;
   static gameMenu: Screen | undefined;
   static opening = false;
+  /** The how manyth to be asked for each full screen was. */
+  private static readonly turns = new WeakMap<Screen, number>();
+  private static asked = 0;
   static readonly topViewInfo: TopViewInfo = {
     title: 0,
     back: false,
@@ -108,10 +111,11 @@ export class Scene extends Watchable(BaseScene) {
     }
     Scene.opening = true;
     Game.instance.showWaiting(true);
-    scenes.open(url, false, params, (view) => Scene.opened(view, info));
+    const turn = ++Scene.asked;
+    scenes.open(url, false, params, (view) => Scene.opened(view, info, turn));
   }
 
-  private static opened(view: Screen | undefined, info: ScreenInfo | undefined): void {
+  private static opened(view: Screen | undefined, info: ScreenInfo | undefined, turn: number): void {
     Scene.opening = false;
     Game.instance.showWaiting(false);
     if (!view) {
@@ -119,6 +123,16 @@ export class Scene extends Watchable(BaseScene) {
       return;
     }
     if (view.name === 'main') Scene.rootView = view;
+    Scene.turns.set(view, turn);
+    const later = Scene.viewList.findIndex(
+      (other, place) => place >= Scene.countOfTopViews && Scene.turns.get(other)! > turn,
+    );
+    if (later >= 0) {
+      // Its pictures came late, and it must not cover what was asked for after it.
+      Scene.viewList.splice(later, 0, view);
+      view.detach();
+      return;
+    }
     Scene.viewList.push(view);
     if (Scene.viewList.length === Scene.countOfTopViews) Game.instance.emit(GameEvent.evt_topView);
     if (info) scenes.emit(Scene.ShowView, info);

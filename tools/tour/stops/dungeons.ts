@@ -3,6 +3,7 @@ import { type Entrust, recordOf, taskOf } from '../../../server/features/task/ta
 import type { Player } from '../../../server/players/Player';
 import { copiesOf } from '../../../server/players/story';
 import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
+import { callTrader } from '../../../server/features/shop/abyssTrader';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId } from '../../../src/defs/screens/links';
@@ -187,6 +188,17 @@ export default {
     .until('CopyWinOrFail')
     .until('CopyAbyss')
     .see(['m_txt_TicketNum', /^1$/]),
+
+  'the trader of the abyss stands above its page': weakling
+    .with((player, { services }) => services.game.actFor(player, callTrader))
+    .has([item.shenyuanTessera, 1])
+    .link(LinkMainId.CopyAbyss)
+    .tap(['m_list_Copy', 0, 'Fight'])
+    .until('CopyWinOrFail', 120)
+    .until('ShopAbyss')
+    .wait(2)
+    .gone('CopyAbyss')
+    .photo('cards'),
 
   'a door of the maze opens at its hour': master
     .at('Tue 12:10')
