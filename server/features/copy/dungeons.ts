@@ -45,7 +45,7 @@ function ticketOf({ player, now }: Call, type: CopyType): Goods {
   return [substitutes ? [item.bossTesseraReplace, SUBSTITUTES] : [item.bossTessera, 1]];
 }
 
-/** Takes one of today's entries into an open copy, and its ticket, which it tells. */
+/** Takes one of today's entries into an open copy, and its ticket. The result is what was paid. */
 export function admit(call: Call, copyId: number): Goods {
   const { player, now } = call;
   const type = rowOf('t_copy', copyId)!.type as CopyType;

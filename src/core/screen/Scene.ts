@@ -41,7 +41,7 @@ export class Scene extends Watchable(BaseScene) {
   static rootView: Screen | undefined;
   static gameMenu: Screen | undefined;
   static opening = false;
-  /** The how manyth to be asked for each full screen was. */
+  /** Tells in which order the open full screens were asked for. */
   private static readonly turns = new WeakMap<Screen, number>();
   private static asked = 0;
   static readonly topViewInfo: TopViewInfo = {
