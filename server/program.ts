@@ -24,6 +24,7 @@ const SOURCES = [
   'index.html',
   'gallery.html',
   'vite.config.ts',
+  'art/CREDITS.md',
   'tsconfig.json',
   'package-lock.json',
 ];

@@ -31,7 +31,12 @@ export const start = [
     img('m_img_Bg', '', { x: 0, y: 0, w: 640, h: 1136, sample: 'ui_index/index_bg.jpg' }),
     img('m_img_Tips', '', { x: 40, y: 1056, w: 560, h: 60, sample: 'ui_index/index_tips.png' }),
     txt('m_txt_Version', '', { right: 16, y: 1114, w: 140, text: 'right', look: 'least', sample: 'v.1.0.0' }),
-    txt('m_txt_Credit', '© Ardelune', { x: 0, y: 1114, w: 640, look: 'least', text: 'center' }),
+    txt('m_txt_Credit', '© Ardelune · 图标：Lorc、Delapouite等，game-icons.net (CC BY 3.0)', {
+      x: 16,
+      y: 1114,
+      w: 556,
+      look: 'least',
+    }),
     stack(
       'm_stk_Info',
       { x: 0, y: 0, w: 640, h: 1136, chosen: -1, props: CENTRED },
