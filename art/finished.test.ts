@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import { expect, test } from 'vitest';
 import { filesOfFirstHours } from '../server/drawAhead';
 import { FINISHED, FINISHED_BY, isFinished } from './files';
@@ -8,7 +8,9 @@ test('finished pictures come from the present programs; else tools/finishArt.ts 
   const files = readdirSync(FINISHED, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name));
-  const old = files.filter((file) => file !== FINISHED_BY && !isFinished(relative(FINISHED, file)));
+  const old = files.filter(
+    (file) => file !== FINISHED_BY && !isFinished(relative(FINISHED, file).replaceAll(sep, '/')),
+  );
   expect(old).toEqual([]);
 });
 

@@ -33,7 +33,7 @@ test('the development server hands out no saves', async () => {
     expect(await status('package.json')).toBe(200);
     for (const file of files) {
       const path = relative('.', file);
-      for (const way of [path, `${path}?raw`, `${path}?import`, `@fs${file}`]) {
+      for (const way of [path, `${path}?raw`, `${path}?import`, `@fs/${file}`]) {
         expect(await status(way), way).toBe(403);
       }
     }

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { dirname, join } from 'node:path/posix';
 import { fileURLToPath } from 'node:url';
 
 /** The rooms from the ground up. A file imports from its own room and from earlier ones only. */
@@ -44,11 +44,11 @@ export function wrongImports(root: string): string[] {
   const found: string[] = [];
   for (const top of new Set(ROOMS.map((room) => room.split('/')[0]))) {
     for (const name of readdirSync(join(root, top), { recursive: true, encoding: 'utf8' })) {
-      const file = join(top, name);
+      const file = join(top, name.replaceAll('\\', '/'));
       if (!file.endsWith('.ts') || EXEMPT.test(file)) continue;
       if (floorOf(file) < 0) found.push(`${file} lies in no room`);
       for (const [, target] of readFileSync(join(root, file), 'utf8').matchAll(IMPORT)) {
-        const path = relative(root, join(root, dirname(file), target));
+        const path = join(dirname(file), target);
         if (!mayImport(file, path)) found.push(`${file} must not import ${path}`);
       }
     }

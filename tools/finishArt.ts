@@ -1,5 +1,5 @@
 import { readdir, rm, stat, writeFile } from 'node:fs/promises';
-import { join, relative } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import { FINISHED, FINISHED_BY, isOutdated, versions, writeFiles } from '../art/files';
 import { SOUNDS } from '../art/sound';
 import { filesOfFirstHours } from '../server/drawAhead';
@@ -31,7 +31,7 @@ let bytes = 0;
 for (const entry of await readdir(FINISHED, { recursive: true, withFileTypes: true })) {
   if (!entry.isFile()) continue;
   const file = join(entry.parentPath, entry.name);
-  const path = relative(FINISHED, file);
+  const path = relative(FINISHED, file).replaceAll(sep, '/');
   if (shipped.has(path) || SOUNDS.owns(path)) bytes += (await stat(file)).size;
   else await rm(file);
 }

@@ -21,7 +21,9 @@ function report(name: string, ok: boolean): void {
 
 async function run(name: string, niceness: number, command: string, ...args: string[]): Promise<void> {
   const ok = await new Promise<boolean>((done) => {
-    const child = spawn('npx', ['--no', command, '--', ...args], { stdio: 'inherit' });
+    // On Windows only a shell finds `npx`. Elsewhere a shell would start it before it has its priority.
+    const shell = process.platform === 'win32';
+    const child = spawn('npx', ['--no', command, '--', ...args], { stdio: 'inherit', shell });
     // Ordinary users may not raise a priority that the whole run was started with.
     if (child.pid !== undefined) setPriority(child.pid, Math.max(niceness, getPriority()));
     child.on('close', (code) => done(code === 0));
