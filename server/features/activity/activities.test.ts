@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { activityId, KINDS, plans } from '../../../content/activities/calendar';
 import { goods, partner } from '../../../content/activities/goods';
 import { NEWCOMER_DAYS } from '../../../content/activities/Plan';
-import { rowOf, rowsOf } from '../../../content/data';
+import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { itemGetTypeKey } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/activityEntity';
 import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import type { Kind } from '../../../src/rules/activity/forms';
 import { MASTER, NOVICE } from '../../players/guests';
 import { completeKeepsakes } from '../../players/keepsake';
@@ -16,6 +17,7 @@ import { turnDay } from '../../players/turnDay';
 import { daysLater, serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
+import { dungeonDeeds } from '../guild/waves';
 import { payments } from '../recharge/payments';
 import { activities } from './activities';
 import { buy } from './claiming';
@@ -49,8 +51,12 @@ const pay = (money: number) =>
   ground.game.actFor(anna.player, () => anna.player.did(payments.moneyPaid, money));
 const letters = (title: string) =>
   (anna.ask('a_mail_getList') as Record<string, unknown>[]).flatMap((one) =>
-    one[mail.title] === title ? [one[mail.items]] : [],
+    one[mail.title] === title ? [one[mail.items] as ById<number>] : [],
   );
+/** The mornings on which the week card has paid. */
+const mornings = (): number =>
+  letters('周卡每日钻石').reduce((sum, items) => sum + items[goods.diamond], 0) /
+  parameters[id_c_game.mouthlycard]![5]!;
 
 test('sixteen weeks bring every kind, each only while it runs, and never few at a time', () => {
   begin('2027-03-03T10:00');
@@ -275,9 +281,25 @@ test('a week card pays on seven mornings, whether its holder comes or not', () =
   anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
   const paid = ['05T04:59', '05T05:00', '05T20:00', '15T10:00', '16T10:00'].map((moment) => {
     comeBack(`2027-01-${moment}`);
-    return letters('周卡每日钻石').length;
+    return mornings();
   });
   expect(paid).toEqual([0, 1, 1, 7, 7]);
+  // Nobody wants to open seven letters.
+  expect(letters('周卡每日钻石')).toHaveLength(1);
+});
+
+test('what a player is owed waits until he is back, whatever his guild does for him meanwhile', () => {
+  begin('2027-01-10T10:00', MASTER, NEWCOMER_DAYS);
+  claim('exchangeRebate', 1);
+  anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
+  anna.leave();
+  for (let day = 1; day <= 30; day++) {
+    ground.now = daysLater(ground.now, 1);
+    ground.game.actFor(anna.player, ({ player }) => player.did(dungeonDeeds.guildChapters));
+  }
+  anna.comeBack();
+  anna.comeBack();
+  expect([letters('等价交换'), mornings()]).toEqual([[{ [goods.diamond]: 1500 }], 7]);
 });
 
 test.each([
@@ -290,10 +312,10 @@ test.each([
   ground.now = serverTime('2027-01-04T10:00');
   ground.game.actFor(anna.player, turnDay);
   for (let day = 1; day <= 10; day++) comeBack(daysLater(serverTime('2027-01-04T10:00'), day));
-  expect(letters('周卡每日钻石')).toHaveLength(7);
+  expect(mornings()).toBe(7);
   anna.ask('a_user_buyMonthlyOrWeekCard', { cardId: 1 });
   comeBack('2027-03-20T10:00');
-  expect(letters('周卡每日钻石')).toHaveLength(7);
+  expect(mornings()).toBe(7);
 });
 
 test('a partner who is won is introduced by the page of the draw, one who is given by the field', () => {

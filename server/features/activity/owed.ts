@@ -9,7 +9,7 @@ import { keepsake } from '../../players/keepsake';
 import type { ById } from '../../players/records';
 import { daysLater, hourOf, isWaiting } from '../../services/serverDay';
 import type { Call } from '../Feature';
-import { postMail, type Letter } from '../mail/mails';
+import { postMail, postMore, type Letter } from '../mail/mails';
 
 const user = dsConsts.UserEntity;
 
@@ -57,24 +57,28 @@ function payCards(call: Call): void {
     const today = hourOf(now, PAYING_HOUR);
     const next = today > now ? today : daysLater(today, 1);
     if (now < end) mornings[id] = Math.min(mornings[id] ?? next, next);
-    for (; mornings[id] <= Math.min(now, end); mornings[id] = daysLater(mornings[id], 1)) {
-      if (unpaid.days === 0) continue;
-      unpaid.days--;
-      const items = { [item.diamond]: diamonds };
-      postMail(call, {
-        type: mailTypeKey.admin,
-        fromName,
-        title: `${name}每日钻石`,
-        content: '早上好，这是今天的祝福。',
-        items,
-      });
-    }
+    let due = 0;
+    for (; mornings[id] <= Math.min(now, end); mornings[id] = daysLater(mornings[id], 1)) due++;
     if (now >= end) delete mornings[id];
+    due = Math.min(due, unpaid.days);
+    if (due === 0) continue;
+    unpaid.days -= due;
+    postMore(call, {
+      type: mailTypeKey.admin,
+      fromName,
+      title: `${name}每日钻石`,
+      content: '早上好，这是每天的祝福。',
+      items: { [item.diamond]: due * diamonds },
+    });
   }
 }
 
-/** Sends the letters that are due: those that were promised, and the cards' diamonds of each morning. */
+/**
+ * Sends the letters that are due: those that were promised, and the cards' diamonds of each morning. They expire, so
+ * they wait until the player is there, whatever others do for him meanwhile.
+ */
 export function sendOwed(call: Call): void {
+  if (!call.game.online.has(call.player.id)) return;
   const owed = lettersOf(call.player);
   for (const due of owed.filter(({ at, since = 0 }) => !isWaiting(since, at - since, call.now))) {
     owed.splice(owed.indexOf(due), 1);

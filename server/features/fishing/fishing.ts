@@ -142,7 +142,8 @@ export const fishing: Feature = {
   },
 
   counted(call) {
-    if (!hasCalendar(call.player)) return;
+    // Prizes expire, so they wait until the player is there.
+    if (!call.game.online.has(call.player.id) || !hasCalendar(call.player)) return;
     const unpaid = unpaidOf(call.player);
     if (unpaid.length === 0) return;
     const latest = hoursOf(call.now).end;
