@@ -29,3 +29,9 @@ test('each player waits for each kind by itself', () => {
     [0, 75],
   ]);
 });
+
+test('nobody waits after an entry that lies in the future, by a clock that was ahead', () => {
+  noteEntry(kind.devilBoss, 3);
+  clock.now -= DAY;
+  expect(entryWaitLeft(kind.devilBoss, 3)).toBe(0);
+});

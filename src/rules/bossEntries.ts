@@ -3,7 +3,7 @@ import { newDate } from '../core/base/serverClock';
 import { BossBattleType } from '../defs/enums/battle';
 import { DevilField } from '../defs/screens/statics';
 import type { Pairs } from '../defs/tables/cells';
-import { getSecondsBetween } from './time/dates';
+import { secondsLeft } from './time/secondsLeft';
 import { addDays, addMinutes, getDateZeroTime } from './time/serverDays';
 
 /** The kinds of the devil field: where the time of the last entry is kept, and the seconds until the next. */
@@ -21,7 +21,7 @@ export const noteEntry = (kind: WaitingKind, userId: number): void =>
 export function entryWaitLeft(kind: WaitingKind, userId: number): number {
   const { key, seconds } = WAITS[kind];
   const last = localStore.get<string>(`${key}_${userId}`);
-  return last ? Math.max(0, seconds - getSecondsBetween(new Date(last), newDate())) : 0;
+  return last ? secondsLeft(new Date(last), seconds) : 0;
 }
 
 /** An hour and a minute of the server's day. */

@@ -13,7 +13,7 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_c_game } from '../../defs/tables/columns';
 import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getStringLength } from '../../rules/text/strings';
-import { getSecondsBetween } from '../../rules/time/dates';
+import { secondsLeft } from '../../rules/time/secondsLeft';
 import type { ChatEntity } from './ChatEntity';
 import { confirm } from '../confirm';
 
@@ -51,7 +51,7 @@ function faultOf({ sentAt }: ChatEntity, { content, shareFightType }: ChatWish):
     if (!content) return code.noWord;
     if (getStringLength(content) > (rules?.[3] ?? Infinity)) return code.wordTooLong;
   }
-  const isTooFast = sentAt && getSecondsBetween(sentAt, newDate()) < (rules?.[1] ?? 0);
+  const isTooFast = sentAt && secondsLeft(sentAt, rules?.[1] ?? 0) > 0;
   return isTooFast ? code.wordTooFast : undefined;
 }
 

@@ -3,7 +3,7 @@ import type { Feature, Later } from '../../core/model/Feature';
 import { FeatureModel } from '../../core/model/FeatureModel';
 import { cmdID, prop_RankEntity } from '../../defs/models/rankEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import { getMinutesBetween } from '../../rules/time/dates';
+import { secondsLeft } from '../../rules/time/secondsLeft';
 
 declare module '../../core/model/Models' {
   interface Models {
@@ -13,7 +13,7 @@ declare module '../../core/model/Models' {
 
 const field = dsConsts.ExUserRankData;
 const row = dsConsts.UserRankEntity;
-const KEPT_MINUTES = 5;
+const KEPT_SECONDS = 5 * 60;
 
 /** In the lists of guilds the id is the guild's, and the name that of its leader. */
 export interface RankedUser {
@@ -47,9 +47,7 @@ const lists = {
     cp_rankList: (ranks: RankEntity, { rankType }: Asked): Later<{ data: RankList }> => {
       if (!rankType) return;
       const [at, data] = ranks.cache.get(rankType) ?? [];
-      return at && data && getMinutesBetween(at, newDate()) < KEPT_MINUTES
-        ? { data }
-        : askList(ranks, { rankType });
+      return at && data && secondsLeft(at, KEPT_SECONDS) > 0 ? { data } : askList(ranks, { rankType });
     },
   },
   commands: { [cmdID.getAllRankArr]: askList },
