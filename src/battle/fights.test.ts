@@ -387,6 +387,15 @@ test('idle guards of the goddess take the posts around her in turn, the newest f
   BattleMgr.backToNormalBattle();
 });
 
+test('while waves come the goddess only cries, and does not talk over that', async () => {
+  await begin(pve, PveBattleType.hell, { copyId: STORY_COPIES.gold });
+  const talk = vi.spyOn(Game.instance, 'playTalk');
+  await game.pass(11_000);
+  expect(talk).not.toHaveBeenCalled();
+  talk.mockRestore();
+  BattleMgr.backToNormalBattle();
+});
+
 async function waitForBoss(): Promise<void> {
   await inField();
   const isThere = (): boolean => {

@@ -49,6 +49,8 @@ export class GodnessBattle extends GodnessBattleUI {
   }
 
   private updateGirlUI({ curWave, totalWave, duration }: HellWave): void {
+    // From now on the fight lets her cry.
+    clock.timers.clear(this, this.godnessTalk);
     this.m_grp_Wave.visible = this.m_txt_Tips.visible = true;
     this.m_txt_WaveNum.text = `${curWave + 1}/${totalWave}`;
     const isLast = curWave + 1 === totalWave;
