@@ -20,6 +20,7 @@ interface Chain {
   /** Minutes in the field that its gold is worth. */
   minutes: number;
   extra: Thing['holds'];
+  ways: Thing['ways'];
 }
 
 export const COPPER_MINUTES = 3;
@@ -37,6 +38,7 @@ const CHAINS: readonly Chain[] = [
     quality: 2,
     minutes: COPPER_MINUTES,
     extra: [[18, 15]],
+    ways: ['field'],
   },
   {
     first: 5201,
@@ -52,6 +54,7 @@ const CHAINS: readonly Chain[] = [
       [18, 40],
       [19, 5],
     ],
+    ways: ['field', 'stageBoss'],
   },
   {
     first: 5301,
@@ -67,6 +70,7 @@ const CHAINS: readonly Chain[] = [
       [19, 20],
       [200, 50],
     ],
+    ways: ['field'],
   },
 ];
 
@@ -83,6 +87,7 @@ const chain = ({
   quality,
   minutes,
   extra = [],
+  ways,
 }: Chain): Thing[] =>
   range(1, BOXES).map((tier) => {
     const level = levelOfTier(tier);
@@ -94,7 +99,7 @@ const chain = ({
       stack: 99,
       icon,
       key: [key, 1],
-      ways: ['field', 'stageBoss'],
+      ways,
       holds: [[99, round(minutes * goldOfMinute(level))], ...extra],
       finds: [
         [piecesOf(quality, tier), 1, 9],
@@ -167,7 +172,7 @@ const others: Thing[] = [
     [18, 50],
   ]),
   box(100305, '珊瑚宝箱', 5, 543, '大鱼也没舍得吞下去的箱子。', [
-    [200, 100],
+    [200, 25],
     [100307, 3],
     [19, 30],
   ]),

@@ -47,6 +47,10 @@ const MATERIALS: readonly Material[] = [
   { item: 45, oneMore: 100, chance: 80 },
 ];
 
+/** Waves of later stages also bring silver and golden chests. */
+const LAST_OF_COPPER = 100;
+const chestsOf = (tier: number) => [5101, 5201, 5301].map((first) => first + Math.min(19, tier - 1));
+
 /** Chances of a piece by quality, white first, in 1/10000 for a whole wave. */
 const WAVE_PIECES = [3200, 700, 420, 80, 8];
 /** Newcomers rise so fast that every other white piece would only be put on and taken off again. */
@@ -73,6 +77,7 @@ const tierOfLoot = (level: number) =>
 export function stageLoot(stage: number, level: number, plenty: number): Loot[] {
   const tier = tierOfLoot(level);
   const gold = goldOfMinute(level) / WAVES_A_MINUTE;
+  const [copper, silver, golden] = chestsOf(tier);
   const pieces = stage <= FIRST_STAGES.last ? FIRST_STAGES.pieces : WAVE_PIECES;
   return [
     {
@@ -80,7 +85,13 @@ export function stageLoot(stage: number, level: number, plenty: number): Loot[] 
       exItems: [
         [18, 1 + Math.floor(level / 10), 5000 * plenty],
         [1545, 1, 250 * plenty],
-        [5101 + Math.min(19, tier - 1), 1, 180 * plenty],
+        [copper, 1, 180 * plenty],
+        ...(stage > LAST_OF_COPPER
+          ? [
+              [silver, 1, 15 * plenty],
+              [golden, 1, 5 * plenty],
+            ]
+          : []),
         ...MATERIALS.filter(({ from = 0 }) => level >= from).map(({ item, oneMore, chance }) => [
           item,
           1 + Math.floor(level / oneMore),
@@ -99,7 +110,7 @@ export function stageLoot(stage: number, level: number, plenty: number): Loot[] 
         [18, 4 + Math.floor(level / 4), CERTAIN],
         [19, 1 + Math.floor(level / 10), 4000],
         [1550, 1, 1500],
-        [5201 + Math.min(19, tier - 1), 1, 1500],
+        [silver, 1, 1500],
       ],
       moneyMin: round(gold * 3),
       moneyMax: round(gold * 4),

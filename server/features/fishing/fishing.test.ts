@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { rowOf } from '../../../content/data';
+import { fishBaitTypeKey } from '../../../src/defs/enums/fishing';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -9,6 +11,9 @@ import { serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
 import { refusalOf } from '../../testing/refusalOf';
 import { activities } from '../activity/activities';
+import { items } from '../bag/items';
+import { dungeonDeeds } from '../guild/waves';
+import { fishing } from './fishing';
 
 const CAST = { regionType: 1, baitType: 2, colorType: 1 };
 
@@ -54,6 +59,37 @@ test('diamonds stand in for bait, and a good place is paid once after the contes
   ground.now = serverTime('2027-01-10T20:01');
   prizes();
   expect([prizes(), prizes()]).toEqual([1, 1]);
+});
+
+test('a prize waits for its winner, whatever his guild does for him meanwhile', () => {
+  const { ground, anna, cast } = angler('2027-01-10T19:00');
+  for (let i = 0; i < 105; i++) cast();
+  anna.leave();
+  for (const moment of ['2027-01-11T10:00', '2027-01-30T10:00']) {
+    ground.now = serverTime(moment);
+    ground.game.actFor(anna.player, ({ player }) => player.did(dungeonDeeds.guildChapters));
+  }
+  anna.comeBack();
+  expect(prizesOf(anna)).toBe(1);
+});
+
+test('nobody fishes for a living: bait costs more diamonds than its chests hold', () => {
+  const { ground, anna } = angler('2027-01-10T19:00');
+  const { player } = anna;
+  const [chestId, bought] = [100_305, 4000];
+  player.pay([item.goldFishBait, item.normalFishBait].map((bait) => [bait, player.count(bait)]));
+  player.give([[item.normalFishBait, bought]]);
+  const before = player.count(item.diamond);
+  ground.game.actFor(player, (call) => {
+    while (player.count(item.normalFishBait) + player.count(item.goldFishBait) > 0) {
+      const baitType = player.count(item.goldFishBait) > 0 ? fishBaitTypeKey.gold : fishBaitTypeKey.normal;
+      fishing.answers!.a_user_fishing!(call, { regionType: 3, baitType, colorType: 1 });
+      if (player.count(chestId) > 0) items.answers!.a_user_getBagChest!(call, { chestId, count: 1 });
+    }
+  });
+  const gained = player.count(item.diamond) - before;
+  expect(gained).toBeGreaterThan(0);
+  expect(gained).toBeLessThan(bought * rowOf('t_item', item.normalFishBait)!.price!);
 });
 
 test('a contest fished by a clock that was ahead is paid when that goes right, and begins anew on its day', () => {
