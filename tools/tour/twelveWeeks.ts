@@ -42,8 +42,9 @@ async function openNewRounds(visit: Visit): Promise<void> {
   for (const run of visit.world.services.game.actFor(visit.player, running)) {
     if (rounds.get(run.kind) === run.round.start || isHeldBack(run)) continue;
     rounds.set(run.kind, run.round.start);
-    for (const target of wayTo(run)) await visit.act('tap', target);
-    await visit.ask('gone', 'FightTopMenu');
+    const way = wayTo(run);
+    for (const target of way) await visit.act('tap', target);
+    await visit.ask('gone', way.at(-1)!);
     await visit.ask('closeAll');
   }
 }
