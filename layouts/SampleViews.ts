@@ -40,9 +40,12 @@ export class SampleViews {
     }
   }
 
+  /** By class, whatever folder its layout is in. */
   make(name: string): BaseView {
+    const path = Object.keys(this.preview.layouts).find((one) => one.endsWith(`/${name}.json`));
+    if (!path) throw new Error(`there is no layout "${name}"`);
     const view = new BaseView();
-    this.build(view, `zel/${name}.json`);
+    this.build(view, path);
     view.visible = true;
     view.left = view.right = view.top = view.bottom = view.centerX = view.centerY = NaN;
     return view;
@@ -71,7 +74,10 @@ export class SampleViews {
   }
 
   private fill(node: StageNode): void {
-    if (this.showsHidden) node.visible = true;
+    if (this.showsHidden) {
+      node.visible = true;
+      node.alpha ||= 1;
+    }
     if (node instanceof List) {
       node.array = Array.from({ length: 30 }, (_, index) => index);
       if (node.selectEnable) node.selectedIndex = 0;

@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
+import { FEATURES } from '../layouts';
 import { startServer } from '../server/start';
 import { openBrowser } from './browser/openBrowser';
 
@@ -9,7 +10,10 @@ import { openBrowser } from './browser/openBrowser';
  * Pictures of layouts with sample data, in one sheet:
  * `npx tsx tools/look.ts [--hidden] [--page=1] [--out=sheet.png] Bag PetMain arena`
  */
-const names = process.argv.slice(2).filter((one) => !one.startsWith('--'));
+const names = process.argv
+  .slice(2)
+  .filter((one) => !one.startsWith('--'))
+  .flatMap((one) => (one in FEATURES ? FEATURES[one].map(({ name }) => name) : one));
 const option = (name: string): string | undefined =>
   process.argv.find((one) => one.startsWith(`--${name}`))?.split('=')[1];
 const hidden = process.argv.includes('--hidden');
@@ -37,7 +41,12 @@ async function photograph(browser: Page, name: string): Promise<Buffer> {
   // Pictures that nobody has asked for yet are drawn first.
   await browser.waitForFunction(isReady, undefined, { timeout: 120_000 });
   await browser.waitForTimeout(300);
-  return browser.screenshot();
+  const picture = await browser.screenshot();
+  const { channels } = await sharp(picture).stats();
+  if (channels.every(({ min, max }) => min === max)) {
+    console.log(`${name} shows nothing${hidden ? '' : ' at first; try --hidden'}`);
+  }
+  return picture;
 }
 
 const server = await startServer({ port: 0, dev: 'still' });
