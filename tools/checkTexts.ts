@@ -5,6 +5,7 @@ import { rowsOf } from '../content/data';
 import { longTexts } from '../content/tables/words';
 import { languageTable } from '../content/texts';
 import { early } from '../content/texts/early';
+import { own } from '../content/texts/own';
 import { wordsOf, type Words } from '../content/texts/text';
 import tables from './lists/tables.json';
 import { placesOf } from './makeTexts';
@@ -43,7 +44,7 @@ function markupFaults(texts: Words): string[] {
 
 /** What the compiler cannot know: texts that the game data asks for and does not get, and broken markup. */
 export function textFaults(): string[] {
-  const texts: Words = { ...languageTable(), ...wordsOf(early) };
+  const texts: Words = { ...languageTable(), ...wordsOf(early), ...wordsOf(own) };
   return [...dataFaults({ ...texts, ...longTexts() }), ...markupFaults(texts)];
 }
 

@@ -1,5 +1,6 @@
 import { FEATURES, texts } from '../content/texts';
 import { early } from '../content/texts/early';
+import { own } from '../content/texts/own';
 import { wordsOf, type Texts } from '../content/texts/text';
 import type { MadeFiles } from './make';
 
@@ -23,13 +24,26 @@ export function namesFile(written: Texts): string {
   return `${header}import type { TextId } from './util/lang';\n\n${constants.join('')}`;
 }
 
-const earlyFile = (): string => `${header}import { lookup } from './lookup';
+const builtIn = (
+  note: string,
+  name: string,
+  written: Texts,
+): string => `${header}import { lookup } from './lookup';
 
-/** Texts that are needed before the language table is loaded; they win over its texts of the same id. */
-export const localLang = lookup(${JSON.stringify(wordsOf(early))});
+/** ${note} */
+export const ${name} = lookup(${JSON.stringify(wordsOf(written))});
 `;
 
 export const makeTexts = (): MadeFiles => ({
-  'src/defs/lang.ts': namesFile(texts({ ...FEATURES, early })),
-  'src/defs/consts/localLang.ts': earlyFile(),
+  'src/defs/lang.ts': namesFile(texts({ ...FEATURES, early, own })),
+  'src/defs/consts/localLang.ts': builtIn(
+    'Texts that are needed before the language table is loaded; they win over its texts of the same id.',
+    'localLang',
+    early,
+  ),
+  'src/defs/consts/ownLang.ts': builtIn(
+    'Texts that the language table of other game data lacks; one that has them wins.',
+    'ownLang',
+    own,
+  ),
 });

@@ -76,5 +76,4 @@ export const common: Texts = {
   11009: ['diamondsLacking', '钻石不够啦'],
   11387: ['notOpenYet', '还没到开放时间哦'],
   17866: ['inheritMagicLevel', '魔导%s级'],
-  21090: ['qualityRestarts', '切换画质需要重新进入游戏，现在切换吗？'],
 };

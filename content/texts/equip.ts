@@ -16,7 +16,6 @@ export const equipment: Texts = {
   98: ['useItem', '使用物品'],
   99: ['openChest', '开启宝箱'],
   100: ['inheritEquipment', '装备传承'],
-  9140: ['inheritTooYoung', '等级再高一些，就能唤醒传承装备了'],
   104: ['piecesToSell', '%s件'],
   105: ['saleGives', '出售可得'],
   106: ['chestNeeds', '开启需要'],
@@ -30,6 +29,4 @@ export const equipment: Texts = {
   4030: ['randomProperty', '？？？ 随机属性'],
   4031: ['bagNearlyFull', '背包快满啦'],
   7042: ['needsDevilEnergy', '需要魔王能量%s'],
-  21073: ['pieceForSaleOnly', '未锁定，可以出售'],
-  21074: ['spiritUnlocked', '未锁定，可以分解'],
 };

@@ -46,5 +46,4 @@ export const hud: Texts = {
   4038: ['teamWaits', '队友都在等你，先别走开'],
   11503: ['maintenance', '服务器正在维护，请稍后再来'],
   19078: ['inventedPlayers', Array.from({ length: 60 }, (_, n) => playerName(n)).join(',')],
-  21170: ['autoFightStops', '自动挑战先停一停，去“提升”变强吧！'],
 };

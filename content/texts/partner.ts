@@ -11,5 +11,4 @@ export const partners: Texts = {
   181: ['chapterTitle', '第%s章 %s'],
   2134: ['tryOn', '试穿'],
   2135: ['putOn', '装备'],
-  21072: ['partnerNotJoined', '这位伙伴还没有加入，先看看简介吧'],
 };

@@ -23,7 +23,4 @@ export const shops: Texts = {
   3233: ['onlyPrice', '仅需%s元'],
 
   // The practice shell.
-  11901: ['practicePayment', '练习支付：%s元<br>这只是练习，不会扣除任何费用。'],
-  11902: ['paymentCancelled', '已取消支付'],
-  11903: ['practiceShortcut', '练习：已添加到桌面，再打开这里就能领奖'],
 };

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { plans } from '../activities/calendar';
 import { languageTable } from '.';
+import { own } from './own';
+import { wordsOf } from './text';
 
 /** The last column of the glossary's list of words. */
 const OTHER_WORDS =
@@ -8,6 +10,6 @@ const OTHER_WORDS =
 
 test('every thing goes by its one word', () => {
   const activities = JSON.stringify(plans).split('"');
-  const all = [...Object.values(languageTable()), ...activities];
+  const all = [...Object.values({ ...languageTable(), ...wordsOf(own) }), ...activities];
   expect(all.filter((text) => OTHER_WORDS.test(text))).toEqual([]);
 });

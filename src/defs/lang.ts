@@ -1788,34 +1788,6 @@ export const unzipping = 9012 as TextId<0>;
 export const accountBanned = 9021 as TextId<0>;
 /** 有新版本请更新! */
 export const newVersion = 9024 as TextId<0>;
-/** 游戏文件没有下载完整，请检查网络后再试一次 */
-export const filesIncomplete = 9025 as TextId<0>;
-/** 空空如也，干净如斯 */
-export const nothingHere = 9026 as TextId<0>;
-/** 登录或注册没有成功，请再试一次 */
-export const loginFailed = 9030 as TextId<0>;
-/** 账号和密码都要填哦 */
-export const loginNeedsBoth = 9031 as TextId<0>;
-/** 账号或密码不对 */
-export const loginWrong = 9032 as TextId<0>;
-/** 这个账号已经被注册了 */
-export const accountTaken = 9033 as TextId<0>;
-/** 两次输入的密码不一样 */
-export const passwordsDiffer = 9034 as TextId<0>;
-/** 账号限32个字，可用文字、数字和_.@- */
-export const accountTooLong = 9035 as TextId<0>;
-/** 密码太长啦 */
-export const passwordTooLong = 9036 as TextId<0>;
-/** 试得太频繁了，请稍等一会儿 */
-export const loginTooOften = 9037 as TextId<0>;
-/** 连不上服务器，请检查网络 */
-export const noServer = 9038 as TextId<0>;
-/** 还没有登录过的服务器 */
-export const neverPlayedServers = 9040 as TextId<0>;
-/** 到%s级就可以发言啦 */
-export const chatFromLevel = 9041 as TextId<1>;
-/** 等级再高一些，就能唤醒传承装备了 */
-export const inheritTooYoung = 9140 as TextId<0>;
 /** 天命基金 */
 export const fateFund = 10112 as TextId<0>;
 /** %s（今日） */
@@ -1866,12 +1838,6 @@ export const devilStaff = 11773 as TextId<0>;
 export const devilBow = 11774 as TextId<0>;
 /** 复仇三叉 */
 export const devilTrident = 11775 as TextId<0>;
-/** 练习支付：%s元<br>这只是练习，不会扣除任何费用。 */
-export const practicePayment = 11901 as TextId<1>;
-/** 已取消支付 */
-export const paymentCancelled = 11902 as TextId<0>;
-/** 练习：已添加到桌面，再打开这里就能领奖 */
-export const practiceShortcut = 11903 as TextId<0>;
 /** 熟睡的余烬古龙 */
 export const sleepingDragon = 13884 as TextId<0>;
 /** 黄金鱼饵 */
@@ -1892,31 +1858,65 @@ export const mage = 21069 as TextId<0>;
 export const archer = 21070 as TextId<0>;
 /** 骑士 */
 export const knight = 21071 as TextId<0>;
+/** 游戏文件没有下载完整，请检查网络后再试一次 */
+export const filesIncomplete = 2000000001 as TextId<0>;
+/** 空空如也，干净如斯 */
+export const nothingHere = 2000000002 as TextId<0>;
+/** 登录或注册没有成功，请再试一次 */
+export const loginFailed = 2000000003 as TextId<0>;
+/** 账号和密码都要填哦 */
+export const loginNeedsBoth = 2000000004 as TextId<0>;
+/** 账号或密码不对 */
+export const loginWrong = 2000000005 as TextId<0>;
+/** 这个账号已经被注册了 */
+export const accountTaken = 2000000006 as TextId<0>;
+/** 两次输入的密码不一样 */
+export const passwordsDiffer = 2000000007 as TextId<0>;
+/** 账号限32个字，可用文字、数字和_.@- */
+export const accountTooLong = 2000000008 as TextId<0>;
+/** 密码太长啦 */
+export const passwordTooLong = 2000000009 as TextId<0>;
+/** 试得太频繁了，请稍等一会儿 */
+export const loginTooOften = 2000000010 as TextId<0>;
+/** 连不上服务器，请检查网络 */
+export const noServer = 2000000011 as TextId<0>;
+/** 还没有登录过的服务器 */
+export const neverPlayedServers = 2000000012 as TextId<0>;
+/** 到%s级就可以发言啦 */
+export const chatFromLevel = 2000000013 as TextId<1>;
+/** 等级再高一些，就能唤醒传承装备了 */
+export const inheritTooYoung = 2000000014 as TextId<0>;
+/** 练习支付：%s元<br>这只是练习，不会扣除任何费用。 */
+export const practicePayment = 2000000015 as TextId<1>;
+/** 已取消支付 */
+export const paymentCancelled = 2000000016 as TextId<0>;
+/** 练习：已添加到桌面，再打开这里就能领奖 */
+export const practiceShortcut = 2000000017 as TextId<0>;
 /** 这位伙伴还没有加入，先看看简介吧 */
-export const partnerNotJoined = 21072 as TextId<0>;
+export const partnerNotJoined = 2000000018 as TextId<0>;
 /** 未锁定，可以出售 */
-export const pieceForSaleOnly = 21073 as TextId<0>;
+export const pieceForSaleOnly = 2000000019 as TextId<0>;
 /** 未锁定，可以分解 */
-export const spiritUnlocked = 21074 as TextId<0>;
+export const spiritUnlocked = 2000000020 as TextId<0>;
 /** 打完了！下一个打谁？ */
-export const heroesWait = 21080 as TextId<0>;
+export const heroesWait = 2000000021 as TextId<0>;
 /** 切换画质需要重新进入游戏，现在切换吗？ */
-export const qualityRestarts = 21090 as TextId<0>;
+export const qualityRestarts = 2000000022 as TextId<0>;
 /** 本周的通关奖励已经领过了 */
-export const wonThisWeek = 21121 as TextId<0>;
+export const wonThisWeek = 2000000023 as TextId<0>;
 /** 快点上面的石柱牌！ */
-export const pillarAttacked = 21122 as TextId<0>;
+export const pillarAttacked = 2000000024 as TextId<0>;
 /** 石柱被抢走了！再去夺回来吧 */
-export const pillarLost = 21123 as TextId<0>;
+export const pillarLost = 2000000025 as TextId<0>;
 /** 自动挑战先停一停，去“提升”变强吧！ */
-export const autoFightStops = 21170 as TextId<0>;
+export const autoFightStops = 2000000026 as TextId<0>;
 /** 行会积分：%s */
-export const guildScore = 21171 as TextId<1>;
+export const guildScore = 2000000027 as TextId<1>;
 /** 离第三名还差：%s */
-export const scoreToPrizes = 21172 as TextId<1>;
+export const scoreToPrizes = 2000000028 as TextId<1>;
 /** ※前三名的行会里，有积分的会员都有奖励 */
-export const prizesForScorers = 21173 as TextId<0>;
+export const prizesForScorers = 2000000029 as TextId<0>;
 /** 扫荡 */
-export const sweep = 21181 as TextId<0>;
+export const sweep = 2000000030 as TextId<0>;
 /** %s级可加入 */
-export const guildFromLevel = 21365 as TextId<1>;
+export const guildFromLevel = 2000000031 as TextId<1>;

@@ -47,9 +47,4 @@ export const bossBattles: Texts = {
   11295: ['conditionsNotMet', '还没有达到挑战条件'],
   11540: ['moraleFull', '士气已经满到溢出来啦'],
   21066: ['chestMonster', '宝箱怪'],
-  21080: ['heroesWait', '打完了！下一个打谁？'],
-  21121: ['wonThisWeek', '本周的通关奖励已经领过了'],
-  21171: ['guildScore', '行会积分：%s'],
-  21172: ['scoreToPrizes', '离第三名还差：%s'],
-  21173: ['prizesForScorers', '※前三名的行会里，有积分的会员都有奖励'],
 };

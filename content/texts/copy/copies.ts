@@ -56,5 +56,4 @@ export const copies: Texts = {
   7045: ['moreDrops', '双倍掉落'],
   11320: ['abyssTired', '疲劳满了，歇一会儿再来派对吧'],
   17704: ['endlessAbyss', '无尽深渊'],
-  21181: ['sweep', '扫荡'],
 };

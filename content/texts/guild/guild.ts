@@ -50,6 +50,5 @@ export const guild: Texts = {
   3088: ['memberLevel', '%s级会员'],
   3144: ['guildGifts', '行会礼包'],
   3515: ['guildClosed', '暂不招人'],
-  21365: ['guildFromLevel', '%s级可加入'],
   5123: ['guildDonation', '行会捐献'],
 };

@@ -27,8 +27,6 @@ export const guildWar: Texts = {
   5064: ['chairman', '会长'],
   5065: ['viceChairman', '副会长'],
   5066: ['guildMember', '会员'],
-  21122: ['pillarAttacked', '快点上面的石柱牌！'],
-  21123: ['pillarLost', '石柱被抢走了！再去夺回来吧'],
   11545: ['warTooEarly', '争夺战还没开始，先去集合吧'],
   11551: ['warTooLate', '大门已经关上了，下次早点来'],
 };

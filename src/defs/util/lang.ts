@@ -1,4 +1,5 @@
 import { localLang } from '../consts/localLang';
+import { ownLang } from '../consts/ownLang';
 
 type Texts = Readonly<Record<string, string>>;
 
@@ -54,6 +55,7 @@ type ValuesOf<Id> =
 /** The text of a language id, "" when there is none. */
 export function getLang<Id extends number | string>(id: Id, ...values: ValuesOf<Id>): string;
 export function getLang(id: number | string, ...values: unknown[]): string {
-  const text = localLang[Number(id)] || (texts[id] ?? missing(id));
+  const number = Number(id);
+  const text = localLang[number] || (texts[id] ?? ownLang[number] ?? missing(id));
   return values.length > 0 ? format(text, ...values) : text;
 }

@@ -18,6 +18,7 @@ beforeAll(() => {
     19078: 'Ann,Bob,,Dan',
     9023: 'shadowed',
     50: '%s of %s',
+    [Lang.paymentCancelled]: 'cancelled',
   });
 });
 
@@ -34,6 +35,8 @@ test.each([
   ['a text of the table', [50, 1, 2], '1 of 2'],
   ['a text without arguments as it is', [9001], '%s-%s服'],
   ["the program's own text first", [9023], '确定'],
+  ['what the table lacks from the program', [Lang.guildFromLevel, 7], '7级可加入'],
+  ['a translation of that from the table', [Lang.paymentCancelled], 'cancelled'],
   ['nothing for an unknown id', [51, 1], ''],
 ] as [string, [number, ...unknown[]], string][])('getLang gives %s', (_case, args, text) => {
   expect(getLang(...args)).toBe(text);
