@@ -1,5 +1,6 @@
 import { entrustTaskTypeKey as entrust } from '../../src/defs/enums/tasks';
 import { guideBubble } from '../../src/defs/consts/guideBubble';
+import { INTRODUCTIONS_FROM } from '../../src/defs/consts/introductions';
 import { tapCorners } from '../../src/defs/consts/tapCorners';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import places from './guidePlaces.json';
@@ -206,7 +207,6 @@ const ARRIVALS: Readonly<Record<number, string>> = {
   15: '王城贴出了七日目标！做到的每一件，都能换礼物。',
   20: '抽奖开张啦！手里有乐透券，就去上面试试手气吧。',
 };
-const FIRST_INTRODUCTION = 10_200;
 
 /** Words between the columns beside the field, right below the icons. */
 const tells = (talk: string): Step => ({
@@ -219,11 +219,11 @@ const tells = (talk: string): Step => ({
 
 const introductions = [
   ...Object.entries(ARRIVALS).map(([level, talk]) => ({
-    id: FIRST_INTRODUCTION + Number(level),
+    id: INTRODUCTIONS_FROM + Number(level),
     steps: [tells(talk)],
   })),
   ...Object.entries(INTRODUCTIONS).map(([level, [button, talk]]) =>
-    hint(FIRST_INTRODUCTION + Number(level), button, talk, {
+    hint(INTRODUCTIONS_FROM + Number(level), button, talk, {
       radius: SMALL,
       lastTime: 8,
       talkPosition: behindArrow(button, SMALL),

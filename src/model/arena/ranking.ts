@@ -34,7 +34,7 @@ const bands = () => findItems(cfg_c_arenaRankReward, () => true);
 /** What a place on the ladder brings each day. */
 function getRankReward(rank: number): RewardItem[] {
   const band = bands().find(
-    (row) => row[c_arenaRankReward_rangeStart]! <= rank && rank <= row[c_arenaRankReward_rangeEnd]!,
+    (row) => (row[c_arenaRankReward_rangeStart] ?? 0) <= rank && rank <= row[c_arenaRankReward_rangeEnd]!,
   );
   return rewardList(band?.[c_arenaRankReward_rewardId]);
 }
@@ -49,7 +49,7 @@ export const ranking = {
       bands().map((band) => {
         const reward = getItemById(cfg_c_reward, band[c_arenaRankReward_rewardId] ?? 0);
         return {
-          start: band[c_arenaRankReward_rangeStart]!,
+          start: band[c_arenaRankReward_rangeStart] ?? 0,
           end: band[c_arenaRankReward_rangeEnd]!,
           gold: reward?.[c_reward_gold] ?? 0,
           prestige: reward?.[c_reward_prestige] ?? 0,

@@ -64,8 +64,7 @@ function settings(): { resetDays: number; waves: number; maxCd: number } {
 }
 
 const chapterRow = (chapterId: number): Row<'t_guildCopy'> => getItemById(cfg_t_guildCopy, chapterId)!;
-const isOpenAt = (row: Row<'t_guildCopy'>, guildLevel: number): boolean =>
-  row[t_guildCopy_openLvl]! <= guildLevel;
+const openLevelOf = (row: Row<'t_guildCopy'>): number => row[t_guildCopy_openLvl] ?? 0;
 const bossOf = (bossId: number): GuildBoss => ({ bossId, monsterCfg: getItemById(cfg_t_monster, bossId)! });
 
 function progressIn(copies: CopyEntity, chapterId: number): ChapterProgress {
@@ -139,7 +138,7 @@ export class GuildCopies {
       chapterId: row[t_guildCopy_id],
       rewards: createRewardItems(row[t_guildCopy_award]),
       resetCd: this.getResetCd(),
-      isOpen: isOpenAt(row, guild().getLvl()),
+      isOpen: openLevelOf(row) <= guild().getLvl(),
     }));
   }
 
@@ -170,8 +169,8 @@ export class GuildCopies {
   }
 
   getMaxOpenGuildCopyCfg(guildLevel: number): Row<'t_guildCopy'> | null {
-    const open = findItems(cfg_t_guildCopy, (row) => isOpenAt(row, guildLevel));
-    return open.sort((a, b) => a[t_guildCopy_openLvl]! - b[t_guildCopy_openLvl]!).at(-1) ?? null;
+    const open = findItems(cfg_t_guildCopy, (row) => openLevelOf(row) <= guildLevel);
+    return open.sort((a, b) => openLevelOf(a) - openLevelOf(b)).at(-1) ?? null;
   }
 
   checkGuildCopyBoss(this: CopyEntity, chapterId: number, bossId: number): boolean {
@@ -181,7 +180,7 @@ export class GuildCopies {
 
   checkGuildCopyChapter(this: CopyEntity, chapterId: number): boolean {
     const { copyCfg, completeNum, copyLen } = progressIn(this, chapterId);
-    const isOpen = isOpenAt(copyCfg, guild().getLvl()) && completeNum < copyLen;
+    const isOpen = openLevelOf(copyCfg) <= guild().getLvl() && completeNum < copyLen;
     return isOpen && this.checkGuildCopyBoss(chapterId, this.getCurBossId(chapterId));
   }
 }

@@ -6,7 +6,8 @@ import { spItemIdKey as item } from '../../defs/enums/items';
 import { prop_BagEntity } from '../../defs/models/bagEntity';
 import { cmdID, prop_GuildEntity as key } from '../../defs/models/guildEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
-import { id_c_msgCode as code } from '../../defs/tables/rowIds';
+import { c_guildGrown_id } from '../../defs/tables/columns';
+import { id_c_game, id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { getTreasureLevel } from '../../rules/guild';
 import { useTables } from '../../rules/testing/useTables';
 import { DAY, MINUTE, SECOND } from '../../rules/time/serverDays';
@@ -14,6 +15,7 @@ import { type ModelGame, useGame } from '../testing/useGame';
 import type { GuildEntity } from './GuildEntity';
 import { getRankFileLvl } from './records';
 import type { Title } from './titles';
+import { work } from './work';
 
 const own = dsConsts.GuildPersonalEntity;
 const box = dsConsts.GuildGiftBoxEntity;
@@ -67,6 +69,20 @@ beforeEach(() => {
 test('the levels of members and of the treasury begin exactly at their borders', () => {
   expect([9, 10, 299, 300, 9999].map(getRankFileLvl)).toEqual([0, 1, 29, 30, 30]);
   expect([4, 5, 14, 15, 29, 30].map(getTreasureLevel)).toEqual([0, 1, 1, 2, 2, 3]);
+});
+
+test('tasks without a level are there from the start, and those without an order come first', () => {
+  useTables({
+    c_game: {
+      [id_c_game.guildGrownCfg]: {},
+      [id_c_game.guildVitalityCfg]: {},
+      [id_c_game.guildWeekVitalityCfg]: {},
+    },
+    c_guildGrown: { 1: { seniority: 1 }, 2: { openlv: 1 }, 3: { openlv: 2 } },
+  });
+  join(1);
+  const { taskList } = work.values.cp_guildTask(guild);
+  expect(taskList.map(({ taskCfg }) => taskCfg[c_guildGrown_id])).toEqual([2, 1]);
 });
 
 test('applications stay when they come before the membership, and go with it', () => {

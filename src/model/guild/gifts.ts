@@ -57,6 +57,8 @@ function keep({ giftBoxes }: GuildEntity, record: PlainRecord): void {
   giftBoxes.set(id, box);
 }
 
+const seniorityOf = ({ giftCfg }: GiftPack): number => giftCfg[c_guildGift_seniority] ?? 0;
+
 export class Gifts {
   getGiftBoxList(this: GuildEntity): Envelope[] {
     const prices = readGroups(getItemById(cfg_c_game, id_c_game.guildGiftBoxCfg)?.[0]);
@@ -82,9 +84,7 @@ export class Gifts {
         giftCfg,
         rewards: createRewardItems(getRewardItems(getItemById(cfg_c_reward, giftCfg[c_guildGift_rewardId]!))),
       }))
-      .sort(
-        (a, b) => a.state - b.state || a.giftCfg[c_guildGift_seniority]! - b.giftCfg[c_guildGift_seniority]!,
-      );
+      .sort((a, b) => a.state - b.state || seniorityOf(a) - seniorityOf(b));
   }
 
   giftState(this: GuildEntity, giftId: number): number {

@@ -99,14 +99,14 @@ function getGuildProp(guild: GuildEntity, guildLv: number): GuildProp | null {
 
 function tasksOf(guild: GuildEntity): GuildTaskRow[] {
   const done = guild.get<Lists>(key.hydData) ?? {};
-  return findItems(cfg_c_guildGrown, (row) => row[c_guildGrown_openlv]! <= guild.getLvl())
-    .sort((a, b) => a[c_guildGrown_seniority]! - b[c_guildGrown_seniority]!)
+  return findItems(cfg_c_guildGrown, (row) => (row[c_guildGrown_openlv] ?? 0) <= guild.getLvl())
+    .sort((a, b) => (a[c_guildGrown_seniority] ?? 0) - (b[c_guildGrown_seniority] ?? 0))
     .map((taskCfg) => ({ taskCfg, currentAct: done[taskCfg[c_guildGrown_id]]?.[0] ?? 0 }));
 }
 
 const donationsOf = ({ guildPersonal: { actData, actCrit } }: GuildEntity): Donation[] =>
   findItems(cfg_c_guildAct, () => true)
-    .sort((a, b) => a[c_guildAct_seniority]! - b[c_guildAct_seniority]!)
+    .sort((a, b) => (a[c_guildAct_seniority] ?? 0) - (b[c_guildAct_seniority] ?? 0))
     .map((cfg) => ({ cfg, actNum: actData[cfg[c_guildAct_id]]?.[0] ?? 0, actCrit }));
 
 /** Tasks and donations, with the chests that they fill. */

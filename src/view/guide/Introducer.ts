@@ -1,3 +1,4 @@
+import { INTRODUCTIONS_FROM } from '../../defs/consts/introductions';
 import { GameEvent } from '../../defs/enums/app';
 import { GuideMgr } from '../../defs/screens/statics';
 import { id_c_open as open } from '../../defs/tables/rowIds';
@@ -13,8 +14,6 @@ import { GuideChecker, type Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, type GuideStep } from './guideInfo';
 import { areaOf } from './legible';
 
-/** The guide that belongs to level n has this id and n. */
-const FIRST = 10_200;
 /** The field has been quiet for so long before somebody speaks. */
 const QUIET = 1500;
 /** So often it is asked whether the player still stands in the field. */
@@ -74,7 +73,7 @@ export class Introducer extends GuideChecker {
   /** Tells the player's level, at first and whenever it rises. */
   reach(level: number): void {
     for (let passed = (this.level ?? level) + 1; passed <= level; passed++) {
-      const guide = getGuideInfo(FIRST + passed);
+      const guide = getGuideInfo(INTRODUCTIONS_FROM + passed);
       if (guide && !this.isKnown(guide)) this.waiting.push(guide);
     }
     this.level = level;

@@ -81,10 +81,10 @@ const rows = {
   '10002_0': step,
   10003: { condition: 'onBossDone:2' },
   '10003_0': {},
-  10221: {},
-  '10221_0': { ...step, canSkip: 1, lastTime: 8, showCirclrAni: 1 },
-  10222: {},
-  '10222_0': { ...step, canSkip: 1, lastTime: 8 },
+  1000021: {},
+  '1000021_0': { ...step, canSkip: 1, lastTime: 8, showCirclrAni: 1 },
+  1000022: {},
+  '1000022_0': { ...step, canSkip: 1, lastTime: 8 },
 };
 
 function partOf(node: StageNode, name: string): StageNode | undefined {
@@ -264,12 +264,12 @@ test('buttons that new levels have opened are introduced one after the other, on
   clock.advance(2 * SECOND);
   expect(manager.isGuiding).toBe(true);
   answer();
-  expect([manager.isGuiding, user.done]).toEqual([false, 10_221]);
+  expect([manager.isGuiding, user.done]).toEqual([false, 1_000_021]);
   // The next one comes by itself, and goes when nobody answers.
   clock.advance(2 * SECOND);
   expect(manager.isGuiding).toBe(true);
   clock.advance(20 * SECOND);
-  expect([manager.isGuiding, user.done]).toEqual([false, 10_222]);
+  expect([manager.isGuiding, user.done]).toEqual([false, 1_000_022]);
 });
 
 test.each([
@@ -335,7 +335,7 @@ test.each([
 
 test.each([
   ['covers an introduction', () => manager.introducer.reach(21), true],
-  ['gives way to a guide', () => manager.start(10_222), false],
+  ['gives way to a guide', () => manager.start(1_000_022), false],
 ])('the report of the time away %s', (_what, begin, stays) => {
   useLayouts();
   user.done = 10_006;
@@ -353,7 +353,7 @@ test.each([
 test('whoever is led out of a page in the middle of the tutorial still gets the rest of it', () => {
   arrive({ stage: 2 }, 10_000);
   manager.end(10_001, true);
-  manager.start(10_221);
+  manager.start(1_000_021);
   clock.advance(SECOND);
   answer();
   expect([manager.isGuiding, user.done]).toEqual([false, 10_000]);

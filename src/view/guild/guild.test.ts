@@ -167,7 +167,7 @@ test('a dungeon boss whom the player has beaten often enough today shows no dot,
   useTables({
     c_game: { 98: { 1: 7, 2: 5, 3: 3600 } },
     c_vip: { 0: { guildFbCount: 2 } },
-    t_guildCopy: { [chapterId]: { openLvl: 0, section: [bossId, bossId + 1] } },
+    t_guildCopy: { [chapterId]: { section: [bossId, bossId + 1] } },
     t_guildCopyBoss: { [bossId]: {}, [bossId + 1]: {} },
     t_monster: { [bossId]: {}, [bossId + 1]: {} },
   });
