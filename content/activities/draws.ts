@@ -7,9 +7,8 @@ import { cellsOf, goods, idsOf, pack, partner, prize, trade } from './goods';
 import { inTurn, NEWCOMER_DAYS, type Plans } from './Plan';
 
 /** The first step of each inherited piece: for four jobs, weapon, clothes, helmet, necklace, ring and bracelet. */
-const HEIRLOOMS = (inherited.t_item ?? [])
-  .filter(({ id }) => id % 1000 === 1)
-  .map(({ id }) => prize(id, 1, 1));
+const FIRST_STEPS = (inherited.t_item ?? []).filter(({ id }) => id % 1000 === 1);
+const HEIRLOOMS = FIRST_STEPS.map(({ id }) => prize(id, 1, 1));
 
 const LOTTERY = [
   prize(HEIRLOOMS[0][0], 1, 3),
@@ -116,7 +115,7 @@ export const draws = {
     level: 20,
     help: [
       `每${FREE_DRAWS.hours}小时恢复一次免费抽奖，最多存${FREE_DRAWS.most}次。`,
-      '十连抽必得一件传承装备。抽到的传承装备部位随机，总有队员能穿。',
+      `十连抽必得一件传承装备。抽到的传承装备部位随机，${FIRST_STEPS[0].level}级起总有队员能穿。`,
       `十连抽时乐透券不够，每张用${SCORE_FOR_TICKET}积分代替。`,
       `每抽满${STAGE_DRAWS}次并领完宝箱，宝箱就会重新装满。`,
     ],

@@ -258,7 +258,7 @@ export const exchanges = {
     sort: 75,
     when: { week: 2 },
     level: 40,
-    help: ['买下债券，活动的每一天都有分红，之前的也能补领。', '全服买的人越多，解锁的返利商品就越多。'],
+    help: ['买下债券，活动的每一天都有分红，结束前都能补领。', '全服买的人越多，解锁的返利商品就越多。'],
     data: {
       price: 680,
       costItemId: goods.dScore,

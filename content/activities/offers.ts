@@ -2,6 +2,7 @@ import { OFFERED, packNameOf } from '../../art/offered';
 import { activityShowTypeKey as group } from '../../src/defs/enums/activities';
 import { rechargeGoodsTypeKey } from '../../src/defs/enums/shop';
 import type { Goods } from '../../src/rules/activity/forms';
+import { DESTINY_FROM } from '../tables/boss';
 import { offerTables, type Offer } from '../tables/recharge';
 import { goods, pack } from './goods';
 import { inTurn, type Plans } from './Plan';
@@ -150,7 +151,10 @@ export const offers = {
     group: group.youXuanUIType,
     sort: 70,
     when: 'always',
-    help: ['购买后立即获得4000积分。', '从此可以在天命CLUB挑战天命BOSS，不限次数，它们每2小时刷新。'],
+    help: [
+      '购买后立即获得4000积分。',
+      `${DESTINY_FROM}级起，可以在天命CLUB挑战天命BOSS，不限次数，它们每2小时刷新。`,
+    ],
     data: { recharegeId: FUND.id, showItems: pack({ rebirthExp: 1, inheritEssence: 1, gold: 1 }) },
   },
   dayLimitRecharge: {

@@ -132,13 +132,16 @@ const every = (minutes: number): Pairs =>
 const FIRST_PROUD_DEVIL = 4;
 const DEVILS_ENERGY = 25;
 
+/** The level from which the first boss of destiny may be fought. */
+export const DESTINY_FROM = 45;
+
 const lairs: readonly Lair[] = [
   {
     kind: 'tianMing',
     maps: [2],
     looks: [564, 506, 434, 507, 530, 527, 569, 572],
     first: 210_005,
-    from: 45,
+    from: DESTINY_FROM,
     step: 20,
     owner: (n, level) => [[86, 200 + n * 100], [39, 5 + n * 3], gold(20, level)],
     others: (n) => [

@@ -1,5 +1,6 @@
 import type { NamedRow } from '../../src/defs/tables/namedRows';
 import { clothesOf, HEROES, jobOf, type HeroEntry, type Job } from '../../art/cast';
+import { levelOf } from './openings';
 import { skillsOf } from './skills';
 import type { Tables } from './table';
 import { say, sayAtLength } from './words';
@@ -26,6 +27,8 @@ const FOUND = {
   score: [2, '持有%s积分后加入'],
   tower: [6, '探险通过第%s层后加入'],
   pets: [7, '宠物扭蛋%s次后加入'],
+  story: [0, '通过第%s关后召唤'],
+  level: [8, '等级达到%s级后召唤'],
   festival: [9, '在限时活动中邀请'],
 } as const;
 
@@ -48,9 +51,15 @@ const person = (
 
 const PEOPLE: Record<number, Person> = {
   1: person(2, '余烬之剑', '在余烬城长大的少年剑士。嘴上说只想睡个懒觉，剑却总是第一个出鞘。', 'stage', 0),
-  2: person(2, '月下学徒', '月光学院最年轻的法师，随身带着三本书和一袋蜂蜜糖。', 'stage', 3),
-  3: person(2, '风语者', '听得见风说话的射手，因此从不迷路，也从不射偏。', 'stage', 60),
-  4: person(2, '守誓骑士', '发誓守护每一个愿意回家吃晚饭的人。铠甲很重，笑声更响。', 'stage', 110),
+  2: person(2, '月下学徒', '月光学院最年轻的法师，随身带着三本书和一袋蜂蜜糖。', 'story', 3),
+  3: person(2, '风语者', '听得见风说话的射手，因此从不迷路，也从不射偏。', 'level', levelOf('openRole3')),
+  4: person(
+    2,
+    '守誓骑士',
+    '发誓守护每一个愿意回家吃晚饭的人。铠甲很重，笑声更响。',
+    'level',
+    levelOf('openRole4'),
+  ),
   101: person(3, '绯樱剑姬', '刀光像落樱，性子像夏天的雷阵雨。', 'fame', 3000),
   102: person(4, '夜羽', '白天卖面包，夜里追猎魔物。面包更出名一点。', 'festival'),
   103: person(2, '赤足剑客', '丢了鞋子也要赶路的旅人，正在寻找世界上最好吃的鱼。', 'stage', 15),

@@ -1720,7 +1720,7 @@ export const expTrialGains = 7014 as TextId<0>;
 export const goldTrialGains = 7015 as TextId<0>;
 /** 经验、宝库奖励 */
 export const towerGains = 7016 as TextId<0>;
-/** 深渊魔石、传承装备 */
+/** 深渊魔石、深渊装备 */
 export const abyssGains = 7017 as TextId<0>;
 /** 角色 */
 export const growRoles = 7023 as TextId<0>;

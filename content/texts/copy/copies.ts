@@ -50,7 +50,7 @@ export const copies: Texts = {
   7014: ['expTrialGains', '大量经验、符文材料'],
   7015: ['goldTrialGains', '大量金币、强化材料'],
   7016: ['towerGains', '经验、宝库奖励'],
-  7017: ['abyssGains', '深渊魔石、传承装备'],
+  7017: ['abyssGains', '深渊魔石、深渊装备'],
   7040: ['sweepAgainIn', '再扫一次（%s秒后关闭）'],
   7041: ['sweepDone', '扫荡完成，满载而归！'],
   7045: ['moreDrops', '双倍掉落'],

@@ -23,7 +23,7 @@ export const exchangeBank = [
         img('', 'glow', { x: 140, y: 20, w: 360, h: 360 }),
         img('', 'ui_activity/bond_chest.png', { x: 220, y: 100, w: 200, h: 200 }),
         txt('', '一份债券，天天分红', { x: 16, y: 356, w: 608, h: 46, look: 'screenTitle', text: 'center' }),
-        txt('', '活动的每一天都有分红，错过的也能补领\n全服买的人越多，返利商品越多', {
+        txt('', '活动的每一天都有分红，结束前都能补领\n全服买的人越多，返利商品越多', {
           x: 40,
           y: 416,
           w: 560,
