@@ -1,5 +1,4 @@
 import { clock } from '../../../platform/clock/Clock';
-import { guard } from '../../../platform/clock/guard';
 import type { Lead } from '../../../platform/clock/Tween';
 import { Roster } from '../../../platform/Roster';
 import { get, restore } from '../../../core/base/pool';
@@ -129,7 +128,7 @@ export class FlyTimeline {
     line.goal += y;
   }
 
-  /** For the clock. */
+  /** Goes on to where the label is to be now. */
   move(): void {
     this.accompany();
     while (this.place < this.ways.length) {
@@ -164,6 +163,3 @@ export class FlyTimeline {
     }
   }
 }
-
-const move = (timeline: FlyTimeline): void => guard(timeline, timeline.move);
-clock.onMove(() => FlyTimeline.running.walk(move));

@@ -148,7 +148,7 @@ export function findRoom(
   scale: number,
   shoulder = 0,
 ): boolean {
-  const aside = outwards(body) * (BESIDE + measure(label, scale, shoulder).reach);
+  const aside = outwards(body) * (BESIDE + startSearch(label, scale, shoulder).reach);
   for (const { places, cares } of searches)
     for (const care of cares)
       for (const place of places) {
@@ -222,8 +222,11 @@ export function liesOnLabel(label: FlyLabel): boolean {
   return flyLabels.walk(isOfAnother);
 }
 
-/** Begins to look for room: sets the size of what a label keeps for itself, with what follows it on its line. */
-export function measure(label: FlyLabel, scale: number, shoulder: number): FlyLabel['claim'] {
+/**
+ * Makes a label the one that `isInTheWay` asks about, and sets the size of what it keeps for itself, with what follows
+ * it on its line.
+ */
+export function startSearch(label: FlyLabel, scale: number, shoulder: number): FlyLabel['claim'] {
   seeker = label;
   const width = label instanceof FlyAffixes ? label.m_div_Str1.contentWidth : label.width;
   const { claim } = label;

@@ -50,7 +50,7 @@ function tryToFly(label: FlyLabel): void {
 }
 
 /** For the labels in use: words that still have no room look for it. */
-function tryAgain(label: FlyLabel): void {
+export function tryAgain(label: FlyLabel): void {
   const { until, over, looksAt } = label.claim;
   if (Number.isNaN(until) || clock.now < looksAt) return;
   if (clock.now > until || over?.destroyed) restoreFlyLabel(label);
@@ -64,7 +64,7 @@ const isDealt = ({ claim }: FlyLabel): boolean => !claim.heals && !claim.isSuffe
  * For the timelines: labels go that walkers brought onto others, numbers of foes that they brought onto the player's
  * heroes, and words onto which a name or a bar came.
  */
-function keepApart(timeline: FlyTimeline): void {
+export function keepApart(timeline: FlyTimeline): void {
   const label = timeline.label!;
   const { carried } = label.claim;
   const isMisplaced =
@@ -73,8 +73,3 @@ function keepApart(timeline: FlyTimeline): void {
       : liesOnBar(label);
   if (isMisplaced || (carried >= WALK && liesOnLabel(label))) restoreFlyLabel(label, timeline);
 }
-
-clock.onMove(() => {
-  flyLabels.walk(tryAgain);
-  FlyTimeline.running.walk(keepApart);
-});

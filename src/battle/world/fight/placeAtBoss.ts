@@ -1,11 +1,10 @@
-import { clock } from '../../../platform/clock/Clock';
 import { within } from '../../../platform/node/geometry';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { battlefield } from '../battlefield';
 import { drawnTop, drawnX, RoleSprite } from '../render/RoleSprite';
-import { highest, isInTheWay, liesOnSomebody, measure, putAt } from './findRoom';
+import { highest, isInTheWay, liesOnSomebody, putAt, startSearch } from './findRoom';
 import { type FlyLabel, flyLabels, FlyNumber } from './flyLabels';
-import { FlyTimeline } from './FlyTimeline';
+import type { FlyTimeline } from './FlyTimeline';
 
 /** From the top of a boss's head up to his numbers: his bar stands at the top of the screen. */
 const ABOVE = 18;
@@ -32,7 +31,7 @@ function findFree(reach: number): void {
 
 /** Puts a number over a boss's head, or beside it where there is no room. His face stays free, and everybody else's. */
 export function placeAtBoss(label: FlyLabel, boss: RoleSprite, scale: number, shoulder: number): void {
-  const { reach, height } = measure(label, scale, shoulder);
+  const { reach, height } = startSearch(label, scale, shoulder);
   findFree(reach);
   const { left, right } = free;
   const top = highest() - battlefield.map!.viewPortY;
@@ -71,8 +70,8 @@ function findLine(
   return false;
 }
 
-/** A boss who walks takes his numbers along, but none of them under a panel. */
-function keepFromPanels({ label }: FlyTimeline): void {
+/** For the timelines: a boss who walks takes his numbers along, but none of them under a panel. */
+export function keepFromPanels({ label }: FlyTimeline): void {
   const { claim } = label!;
   if (!isBoss(claim.over) || !(label instanceof FlyNumber)) return;
   findFree(claim.reach);
@@ -83,8 +82,3 @@ function keepFromPanels({ label }: FlyTimeline): void {
   claim.x = x;
   claim.pushed = x - wanted;
 }
-
-// The timelines have moved them before, for their file is loaded first.
-clock.onMove(() => {
-  if (battlefield.map) FlyTimeline.running.walk(keepFromPanels);
-});

@@ -1,4 +1,5 @@
 import { clock } from '../../../platform/clock/Clock';
+import { guard } from '../../../platform/clock/guard';
 import type { StageNode } from '../../../platform/node/StageNode';
 import { System } from '../../../core/ecs/System';
 import { RoleEvent } from '../../../defs/enums/world';
@@ -33,8 +34,8 @@ import {
   type Search,
   WORD,
 } from './findRoom';
-import { flyWord } from './flyWord';
-import './stayOnHeroes';
+import { flyWord, keepApart, tryAgain } from './flyWord';
+import { stayOnHero } from './stayOnHeroes';
 import { HurtData } from './HurtData';
 import {
   AFFIXES,
@@ -49,7 +50,7 @@ import {
   SUFFERED,
   SUFFERED_BONUS,
 } from './jumps';
-import { isBoss, NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
+import { isBoss, keepFromPanels, NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
 /** Shows what happened to a role, and lets its state know. */
@@ -297,3 +298,14 @@ export function showRevive(role: CRole, hp: number): void {
   playLabelAnimation([createFlyLabel(0, 'txt_reborn'), createHealing(hp)], data);
   HurtData.restore(data);
 }
+
+const move = (timeline: FlyTimeline): void => guard(timeline, timeline.move);
+
+// In each frame labels first go to where they are due. Each later step sees what those before it have done.
+clock.onMove(() => {
+  FlyTimeline.running.walk(move);
+  if (battlefield.map) FlyTimeline.running.walk(keepFromPanels);
+  flyLabels.walk(tryAgain);
+  FlyTimeline.running.walk(keepApart);
+  FlyTimeline.running.walk(stayOnHero);
+});

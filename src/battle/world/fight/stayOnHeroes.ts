@@ -35,7 +35,7 @@ function leaveHero(timeline: FlyTimeline): void {
  * For the timelines: what a hero suffers stands beside him. When he walks on or somebody comes, so that it would seem to
  * tell of that one, it goes onto the hero himself.
  */
-function stayOnHero(timeline: FlyTimeline): void {
+export function stayOnHero(timeline: FlyTimeline): void {
   number = timeline.label!;
   const { claim } = number;
   if (!claim.isSuffered || !claim.over) return;
@@ -54,6 +54,3 @@ function stayOnHero(timeline: FlyTimeline): void {
   const share = Math.min(1, clock.delta / PACE);
   timeline.shift(right * share, down * share);
 }
-
-// The timelines have moved them before, for their file is loaded first.
-clock.onMove(() => FlyTimeline.running.walk(stayOnHero));
