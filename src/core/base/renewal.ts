@@ -7,6 +7,8 @@ let begun = 0;
  */
 export const currentRenewal = (): number => current;
 
+export const isRenewal = (): boolean => current > 0;
+
 /** Goes on with a renewal; with 0 everything counts as asked for the first time. */
 export function inRenewal(renewal: number, work: () => void): void {
   const before = current;

@@ -5,7 +5,7 @@ import { type RawSocket, sockets } from '../../platform/net/Socket';
 import { NetEvent } from '../../defs/enums/app';
 import { iface } from '../../defs/protocol/iface';
 import { HOUR } from '../../rules/time/serverDays';
-import { currentRenewal, renewing } from '../base/renewal';
+import { isRenewal, renewing } from '../base/renewal';
 import { SocketEvent, WsClient } from './WsClient';
 
 interface FakeSocket extends RawSocket {
@@ -59,7 +59,7 @@ function receive(socket: FakeSocket, frame: unknown): void {
 test('answers belong to the renewal that has asked, and pushes to none', () => {
   const socket = open();
   const heard: boolean[] = [];
-  client.on('cmd_mail_getList', () => heard.push(currentRenewal() > 0));
+  client.on('cmd_mail_getList', () => heard.push(isRenewal()));
   renewing(() => client.request('cmd_mail_getList', null, iface.a_mail_getList));
   client.request('cmd_mail_getList', null, iface.a_mail_getList);
   for (const _ of 'abc') receive(socket, { cmd: 'cmd_mail_getList', res: { v: 1 } });

@@ -36,4 +36,9 @@ export class Quantity {
     this.chosen = Math.max(Math.min(1, most), Math.min(count, most));
     this.rules.show(this.chosen);
   }
+
+  /** Shows the count anew, or the most that is still allowed. */
+  renew(): void {
+    this.count = this.chosen;
+  }
 }

@@ -1,5 +1,5 @@
 import { Game } from '../../core/app/Game';
-import { asOpened, currentRenewal } from '../../core/base/renewal';
+import { asOpened, isRenewal } from '../../core/base/renewal';
 import { getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { spiritEquipCheckMap } from '../../defs/consts/slots';
 import { CommonState } from '../../defs/consts/states';
@@ -303,7 +303,7 @@ export class ForgeMain extends ForgeMainUI {
   set rd_forgeEquipList(dots: SlotDots) {
     this.m_slots.mark(dots);
     // What the field has brought must not move the choice under the player's finger.
-    if (this.m_index !== Tab.gem || currentRenewal() > 0) return;
+    if (this.m_index !== Tab.gem || isRenewal()) return;
     const red = dots.filter((one) => one.red).map(({ part }) => part);
     const chosen = this.m_slots.chosen;
     if (red.length > 0) this.choose(red.find((part) => part === chosen) ?? red[0]);

@@ -1,4 +1,4 @@
-import { currentRenewal } from '../../core/base/renewal';
+import { isRenewal } from '../../core/base/renewal';
 import { equal } from '../../core/base/values';
 import { clock } from '../../platform/clock/Clock';
 import { stopTweens, tween } from '../../platform/clock/Tween';
@@ -29,7 +29,7 @@ export class FadingList<R = unknown> {
 
   show(records: R[]): void {
     const about = records.map(this.aboutOf);
-    const isSame = currentRenewal() > 0 && equal(about, this.about);
+    const isSame = isRenewal() && equal(about, this.about);
     this.about = about;
     if (!isSame) this.deal(records);
     else if (this.next) this.next = records;

@@ -1,4 +1,4 @@
-import { currentRenewal } from '../../core/base/renewal';
+import { isRenewal } from '../../core/base/renewal';
 import type { List } from '../../platform/controls/List';
 import { FILLED } from '../../platform/controls/ScrollArea';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
@@ -19,7 +19,7 @@ export function layDotsOn(list: List, lay: () => void): void {
   if (!laid.has(list)) {
     laid.set(list, dots);
     list.on(FILLED, dots, () => {
-      if (currentRenewal() > 0) dots.again?.();
+      if (isRenewal()) dots.again?.();
       else dots.again = undefined;
     });
   }

@@ -1,4 +1,4 @@
-import { asOpened, currentRenewal } from '../../core/base/renewal';
+import { asOpened, isRenewal } from '../../core/base/renewal';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
@@ -288,7 +288,7 @@ export class ItemDetail extends ItemDetailUI {
       this.m_txt_SaleTips.text = getLang(Lang.contractSaleWarning);
       const note = tellsRare ? this.m_txt_SaleTips : this.showCost(Lang.saleGives, exchangeItem[0].cfg);
       this.showPage(Page.count, this.m_btn_SaleItem, note);
-      this.quantity.count += 0;
+      this.quantity.renew();
     } else {
       this.showPage(Page.plain, this.m_btn_Sure);
     }
@@ -381,7 +381,8 @@ export class ItemDetail extends ItemDetailUI {
 
   /** A renewal leaves the count that the player has chosen. */
   private offerAll(): void {
-    this.quantity.count = currentRenewal() > 0 ? this.quantity.count : Infinity;
+    if (isRenewal()) this.quantity.renew();
+    else this.quantity.count = Infinity;
   }
 
   private showCount(count: number): void {

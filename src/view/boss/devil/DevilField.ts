@@ -1,4 +1,4 @@
-import { asOpened, currentRenewal } from '../../../core/base/renewal';
+import { asOpened, isRenewal } from '../../../core/base/renewal';
 import type { PointerNotice } from '../../../platform/input/PointerNotice';
 import { Game } from '../../../core/app/Game';
 import { exeCmd } from '../../../core/model/commands';
@@ -75,7 +75,7 @@ export class DevilField extends DevilFieldUI {
   }
 
   onSelectBossTab(): void {
-    if (currentRenewal() === 0) this.beginsAnew = true;
+    if (!isRenewal()) this.beginsAnew = true;
     askList(this.wantedKind);
   }
 

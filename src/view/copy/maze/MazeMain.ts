@@ -1,5 +1,5 @@
 import { Game } from '../../../core/app/Game';
-import { asOpened, currentRenewal } from '../../../core/base/renewal';
+import { asOpened, isRenewal } from '../../../core/base/renewal';
 import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
@@ -82,7 +82,7 @@ export class MazeMain extends MazeMainUI {
     if (this.isBusy) this.onRefresh();
   }
   override onRefresh(): void {
-    asOpened(() => this.ask(this.showsEntrance || currentRenewal() === 0));
+    asOpened(() => this.ask(this.showsEntrance || !isRenewal()));
   }
 
   private ask(showsEntrance: boolean): void {

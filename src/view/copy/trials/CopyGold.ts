@@ -1,6 +1,6 @@
 import { BattleMgr } from '../../../battle/BattleMgr';
 import { Game } from '../../../core/app/Game';
-import { asOpened, currentRenewal } from '../../../core/base/renewal';
+import { asOpened, isRenewal } from '../../../core/base/renewal';
 import type { Answer } from '../../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
@@ -103,7 +103,7 @@ export class CopyGold extends CopyGoldUI {
       selectRow(this.m_list_Boss, index);
       getEntityInfo('copyEntity', 'cp_goldCopyInfo', { copyId: copy.copyId });
     }
-    if (index >= 1 && currentRenewal() === 0) this.m_list_Boss.scrollTo(index - 1, 100);
+    if (index >= 1 && !isRenewal()) this.m_list_Boss.scrollTo(index - 1, 100);
   }
 
   onClickLeft(): void {
