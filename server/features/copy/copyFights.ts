@@ -109,9 +109,10 @@ export const copyFights: Feature = {
     },
 
     /** The client has seen what fell, and shows it once more at the end. */
-    a_copy_end(call, { copyId, fightData, isWin }) {
+    a_copy_end(call, { copyId, fightData, isWin: won }) {
       const { player, quiet } = call;
       quiet();
+      const isWin = Boolean(won);
       const fight = fightOf(player);
       const { copyId: id, loot, many = 1, ticket, at, wasCut } = fight;
       // Clients that come back cannot know what a lost link has still delivered.
@@ -121,8 +122,8 @@ export const copyFights: Feature = {
       const stars = isPlainObject(fightData)
         ? whole(fightData[star] ?? 0, 0, rules.mostStars?.(id) ?? MOST_STARS)
         : 0;
-      const more = rules.end?.(call, { copyId: id, many, isWin: Boolean(isWin), stars, loot });
-      if (flag(isWin)) {
+      const more = rules.end?.(call, { copyId: id, many, isWin, stars, loot });
+      if (isWin) {
         giveFinds(player, loot, call.now);
         rules.win(progress, id, stars, player);
       } else if (wasCut && at > 0) readmit(call, id, ticket, at);

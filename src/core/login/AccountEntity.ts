@@ -280,7 +280,8 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     const { accountId, loginKey, serverIndex: serverIndexId, serverId } = this;
     this.ask(cmdID.enterGame, 'c_account_enterGame', { accountId, loginKey, serverIndexId, serverId });
     Game.instance.showWaiting(true, this.patience);
-    if (this.wasInGame || ++this.links <= LINKS_OF_TRY) this.startWaiting();
+    this.links++;
+    if (this.wasInGame || this.links <= LINKS_OF_TRY) this.startWaiting();
   }
 
   private onClientClosed(): void {
@@ -340,24 +341,24 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     game.clientState = ClientStateType.cst_auth;
   }
 
-  onLoginData(data: LoginData | undefined): void {
-    const player = data?.[login.user];
+  onLoginData(data: LoginData = {}): void {
+    const player = data[login.user];
     if (!isPlainObject(player)) return this.onNotEntered();
     platform.trace(2, 4);
     Game.instance.showWaiting(false);
-    if (data![login.serverTime]) {
-      setStandard(data![login.serverTime] as number, data![login.timezone] as number | undefined);
+    if (data[login.serverTime]) {
+      setStandard(data[login.serverTime] as number, data[login.timezone] as number | undefined);
     }
     this.m_isReconnectUser = this.wasInGame;
-    initModels(PLAYER_MODELS, data!);
-    if (data![login.newUser]) {
+    initModels(PLAYER_MODELS, data);
+    if (data[login.newUser]) {
       this.onCreateUser(player);
       Game.getEntity('userEntity').isNew = true;
     } else {
       Game.instance.playTalk(1);
       this.onEnterGame(player);
     }
-    initModels(WORLD_MODELS, data!);
+    initModels(WORLD_MODELS, data);
     callHook('fixed_Entrance', {
       nickname: player[user.nickName] as string,
       level: Number(player[user.lvl] ?? 0) + Number(player[user.magicLvl] ?? 0),

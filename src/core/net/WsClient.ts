@@ -117,29 +117,36 @@ export class WsClient extends Emitter {
 
   /**
    * Sends a request; false when it did not go out. Each request on a route ends once: with its answer, with a refusal,
-   * which silence is too, or with the `lost` event. `unless` marks a purchase: it is held back while the same request, or any
-   * of its command, waits for an answer, and for a moment after the same one was sent.
+   * which silence is too, or with the `lost` event. `unless` marks a purchase: it is held back while the same request,
+   * or any of its command, waits for an answer, and for a moment after the same one was sent.
    */
   request(cmd: string, args: WireArgs | null, iface?: string, unless?: 'same' | 'any'): boolean {
+    const isPurchase = unless !== undefined;
     const isWatched = !UNWATCHED.has(iface);
     // A socket that the server has closed drops what is sent without an error.
     if (!this.connected || !this.socket?.isOpen) {
       if (RESULTS.has(cmd)) this.emit(cmd, cmd, { cmd, errorId: id_c_msgCode.connectFail });
-      else if (unless) this.onError(cmd, id_c_msgCode.checkYourNet);
+      else if (isPurchase) this.onError(cmd, id_c_msgCode.checkYourNet);
       else if (isWatched) this.emit(SocketEvent.lost, this, cmd);
       return false;
     }
     const pack = Pack.get(cmd, args, iface);
     const frame = pack.doPack();
     Pack.restore(pack);
-    if (unless === 'any' ? this.isAwaited(cmd) : unless && this.openRequests.hasFrame(frame)) return false;
-    if (unless && this.openRequests.isResting(frame)) {
+    if (isPurchase && !this.startPurchase(cmd, frame, unless)) return false;
+    if (isWatched) this.openRequests.add(cmd, frame, isPurchase);
+    return this.socket.send(frame);
+  }
+
+  /** Whether a purchase may go out now. If so, the same one may not for a moment. */
+  private startPurchase(cmd: string, frame: string, unless: 'same' | 'any'): boolean {
+    if (unless === 'any' ? this.isAwaited(cmd) : this.openRequests.hasFrame(frame)) return false;
+    if (this.openRequests.isResting(frame)) {
       this.emit(SocketEvent.held, this, cmd);
       return false;
     }
-    if (unless) this.openRequests.rest(frame);
-    if (isWatched) this.openRequests.add(cmd, frame, unless !== undefined);
-    return this.socket.send(frame);
+    this.openRequests.rest(frame);
+    return true;
   }
 
   /** Whether a request of this command waits for its answer. */
