@@ -52,7 +52,10 @@ let start: string;
 let guildId: number;
 let guildAtStart: string;
 let now = serverTime('2027-01-06T12:30');
-/** Values that may be good, by the name of the argument. With a row here, a route that takes other ids is tested more deeply. */
+/**
+ * Values that may be good, by the name of the argument. With a row here, a route that takes other ids is tested more
+ * deeply.
+ */
 let likely: Readonly<Record<string, readonly unknown[]>>;
 /** The fields of the player's record that hold a number. */
 let counters: string[];

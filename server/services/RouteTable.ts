@@ -26,7 +26,10 @@ export function namedArgs<R extends Route>(route: R, sent: Sent): Args<R> {
   return Object.fromEntries(keys.map(([name, key]) => [name, sent[key]])) as Args<R>;
 }
 
-/** A route of the protocol that nobody answers and that is not listed as unanswered is our own fault; other codes are the caller's. */
+/**
+ * A route of the protocol that nobody answers and that is not listed as unanswered is our own fault; other codes are
+ * the caller's.
+ */
 function refuseUnanswered(code: string): never {
   const route = Object.keys(table).find((name) => table[name] === code) as Route | undefined;
   if (route && !(UNANSWERED as readonly Route[]).includes(route))

@@ -33,11 +33,11 @@ import { keepClearOf } from './world/render/room/panels';
 import { RoleSprite } from './world/render/RoleSprite';
 import { World } from './world/World';
 
-/** Milliseconds that a new map usually waits for pictures of figures once its ground is there. */
+/** Once the ground of a new map is there, the scene waits so many milliseconds for the pictures of its figures. */
 const PATIENCE = 3000;
-/** The most that it stays covered after its scene has begun: while those are missing whom the scene is about. */
+/** Once the scene has begun, the map stays covered so long at most, until those have come whom the scene is about. */
 const LONG_PATIENCE = 10_000;
-/** And while only others are missing, for the fight behind the cover goes on. */
+/** For pictures of anybody else it stays covered only so long, since the fight goes on behind the cover. */
 const SHORT_PATIENCE = 1000;
 /** Milliseconds between looks whether the cover of a new map has lifted. */
 export const LOOK_EVERY = 50;
@@ -101,7 +101,7 @@ export abstract class Battle extends Emitter {
 
   /** Whether roles are drawn in the order of their depth; for maps on which many mingle. */
   protected needSort = false;
-  /** So long its scene waits for figures once the ground is there, in milliseconds. */
+  /** How many milliseconds its scene waits for the pictures of its figures once the ground is there. */
   protected readonly patience: number = PATIENCE;
   protected resultUrl: string | undefined;
   protected reviveUrl = '';

@@ -47,7 +47,10 @@ async function speedOf(begin: () => Fray): Promise<string> {
 const bytesOf = ({ callFrame, selfSize, children }: HeapProfiler.SamplingHeapProfileNode): number =>
   callFrame.url === 'node:inspector' ? 0 : children.reduce((sum, child) => sum + bytesOf(child), selfSize);
 
-/** What a frame that somebody looks at allocates, with the monsters and the loot that come and go, by the sampling heap profiler. */
+/**
+ * What a frame that somebody looks at allocates, with the monsters and the loot that come and go, by the sampling heap
+ * profiler.
+ */
 async function leftovers(fray: Fray): Promise<string> {
   const session = new Session();
   session.connect();

@@ -25,7 +25,10 @@ const glow = (place: number): Piece =>
     props: { ...MIDDLE, scaleX: 0.7, scaleY: 0.7 },
   });
 
-/** From the fourth on all have the same picture: stars tell them apart, and chests in other colours that cover the last three. */
+/**
+ * From the fourth on all have the same picture: stars tell them apart, and chests in other colours that cover the last
+ * three.
+ */
 const PICTURES = ['bronze_box', 'silver_box', 'gold_box', 'dimond_box'];
 const COLOURS = [3, 5, 6];
 const STAR = 18;

@@ -140,7 +140,10 @@ const guildRow = (place: number): Piece =>
 
 const ALL = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 const CHEST = { x: 0, y: 0, w: 84, h: 84 };
-/** All that a war has is above the fight or below it: the pillars at the top, the enemies right above the chat, and those who attack the player right above them. */
+/**
+ * All that a war has is above the fight or below it: the pillars at the top, the enemies right above the chat, and
+ * those who attack the player right above them.
+ */
 const WAR = { x: 12, below: 132, foes: 908 } as const;
 const BOARD = { x: 30, y: 300, w: 580, h: 560 };
 

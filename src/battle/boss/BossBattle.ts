@@ -101,17 +101,19 @@ export interface Hit {
 const USUAL_MAP = 13;
 const OTHERS = [EGroup.enemy, EGroup.other];
 const DEATH_DELAY = 800;
-/** Milliseconds that the player waits outside for the pictures of his enemies. Nobody can strike him there. */
+/**
+ * Milliseconds that the player waits for pictures of his enemies before he enters. Until then nobody can strike him.
+ */
 const PATIENCE = 8000;
-/** And on a map that shows already until his heroes attack a boss without pictures. */
+/** On a map that shows already his heroes wait so long for the pictures of a boss, and then attack him without. */
 const BOSS_PATIENCE = 3000;
 export const CHEST_LOOK = 558;
-/** Whoever opens a chest stands right on its place: lower down it covers no more than his feet. */
+/** Whoever opens a chest stands right on its place. It is drawn this much lower, so that it covers only his feet. */
 const BEFORE_FEET = 44;
 const SCATTER = { skill: 724, reach: 160, ms: 100 };
 /** An illusion boss lets go of a target this many pixels beyond what he sees. */
 const LETS_GO = 100;
-/** Heroes without a target ask for another, unless the fight ends soon. */
+/** When the heroes have lost their target, the leader asks the player for another: how much later, and for how long. */
 const ORDERS = { after: 1500, shown: 1500 };
 
 const walk = (role: Entity | undefined, { x, y }: Readonly<Point>): void =>
@@ -209,7 +211,7 @@ export class BossBattle extends Battle implements BattleListener {
     return this.expected.flatMap((id) => getItemById(cfg_t_monster, id) ?? []);
   }
 
-  /** They are awaited before the player enters: once he has, others can strike him behind the cover. */
+  /** Enemies are awaited before the player enters: once he has, others can strike him behind the cover. */
   protected override get cast(): readonly Look[] {
     return [...this.expectedRows.map(lookOfMonster), ...super.cast];
   }
@@ -337,8 +339,8 @@ export class BossBattle extends Battle implements BattleListener {
   }
 
   /**
-   * The player's own heroes wait until he can see them, and on a map that shows already for a moment until he can see the
-   * boss. For everybody else the room's clock runs on.
+   * The player's own heroes wait until he can see them. On a map that shows already they also wait a moment until he
+   * can see the boss. Everybody else in the room fights on.
    */
   private letFight(): void {
     const isSeen =
@@ -481,7 +483,7 @@ export class BossBattle extends Battle implements BattleListener {
     return role;
   }
 
-  /** His bar would otherwise outstay him, under that of the next. */
+  /** Removes his bar as well, which would stay under that of the next boss. */
   private removeBoss(): void {
     this.shield.close();
     for (const entity of [this.bossBar, bossEntity()]) if (entity) World.instance.removeEntity(entity);

@@ -43,7 +43,7 @@ export class CSGuildBattle extends BossBattle {
     noteEntry(BossBattleType.csGuildBoss, BattleMgr.userId);
   }
 
-  /** He may show it at any time. */
+  /** The boss may show his true form at any time. */
   protected override get extras(): readonly Look[] {
     return looksOfMonsters([trueForm()]);
   }

@@ -18,7 +18,7 @@ export class TMBossBattle extends BossBattle {
     return looksOfMonsters([this.nextBoss]);
   }
 
-  /** He comes on the same map, where nothing waits for his pictures. */
+  /** Fetches the pictures of the next boss, who comes on the same map, where nothing waits for them. */
   expectNext(npcId: number | undefined): void {
     if (npcId === this.nextBoss) return;
     this.nextBoss = npcId;

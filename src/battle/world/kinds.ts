@@ -33,8 +33,9 @@ type Formation = 'free' | 'wave' | 'rows' | 'block' | 'flanks';
 type Others = 'passers' | 'contestants' | 'friends' | 'guilds' | 'foes' | 'rival' | 'townsfolk';
 
 /**
- * Which names show. `usual`: those that have room, and before a boss or among many without titles. `short`: always so.
- * `both`: so, and that of the rival at any rate. `all`: all with their titles, up to the edges of the screen.
+ * Which names show. `usual`: those that have room, without titles before a boss or among many. `short`: those that have
+ * room, always without titles. `both`: as `short`, and that of the rival even without room. `all`: all with their
+ * titles, up to the edges of the screen.
  */
 type Names = 'usual' | 'short' | 'both' | 'all';
 

@@ -68,8 +68,8 @@ export abstract class ServingModel<N extends ModelName> extends Model {
   }
 
   /**
-   * `ask` for purchases: sends nothing while the same one waits for its answer or was sent just now, so that two taps pay once. Upgrades are
-   * asked for with `ask`, for players tap them fast.
+   * `ask` for purchases: sends nothing while the same one waits for its answer or was sent just now, so that two taps
+   * pay once. Upgrades are asked for with `ask`, since players tap them fast.
    */
   buy<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
     this.client.request(command, routeArgs(route, args), iface[route], 'same');

@@ -16,7 +16,7 @@ export const ANSWER_TIMEOUT = 10_000;
 export const TAP_REST = 600;
 
 /**
- * Milliseconds from now until so long after this frame. Nothing arrives before it has ended, and when the page has stood
- * still or the computer has slept it holds all of that time.
+ * For time-outs: milliseconds from now until so long after this frame has ended. Nothing arrives within a frame, and
+ * when the page has stood still or the computer has slept, one frame holds all of that time.
  */
 export const afterFrame = (ms: number): number => clock.frameTime - clock.now + ms;

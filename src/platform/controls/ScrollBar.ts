@@ -45,7 +45,7 @@ const MORE_AWAY = 4;
 export class ScrollBar {
   /** How far the content may be pulled beyond its ends. */
   elasticDistance = 0;
-  /** That of a hidden bar, while the content moves and shortly after. */
+  /** How strongly a hidden bar shows: only while the content moves, and shortly after. */
   opacity = 0;
 
   private _value = 0;

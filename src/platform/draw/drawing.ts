@@ -16,7 +16,11 @@ export const Change = {
   all: 31,
 } as const;
 
-/** Figures keep some colour and are made lighter, or a dark one would be a black lump. Whoever is hit lights up, foes in red, many at once in a little of it. */
+/**
+ * How a picture loses its colours. `plain`: all of them, as on a disabled button. `light`: a frozen figure keeps some
+ * and is made lighter, or a dark one would be a black lump. The others light up a figure that is hit: `red` a foe,
+ * `reddish` one of many, `pale` a hero of the player.
+ */
 export const Grey = { none: 0, plain: 1, light: 2, reddish: 3, red: 4, pale: 5 } as const;
 export type Grey = (typeof Grey)[keyof typeof Grey];
 

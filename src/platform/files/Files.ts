@@ -14,7 +14,7 @@ export interface LoadOptions {
 }
 
 export interface ListOptions extends LoadOptions {
-  /** Those of the list for which it waits while they are out of reach. */
+  /** Files of the list that are waited for even while they are out of reach. */
   waits?: readonly string[];
 }
 
@@ -23,7 +23,7 @@ interface Job {
   priority: number;
   keep: boolean;
   waiting: Loaded[];
-  /** Those who go on without the file while it is out of reach. */
+  /** Callers who go on without the file while it is out of reach. */
   passing: Loaded[];
   wasLost: boolean;
 }

@@ -7,8 +7,8 @@ import { Effect } from './Effect';
 const INTERVAL = 100;
 
 /**
- * Plays an effect once, with its middle at a point, or at a height above it and to its left. Above all screens it ends with the next
- * press, which may open something that it would cover.
+ * Plays an effect once, with its middle at a point, or at a height above it and to its left. Above all screens it ends
+ * with the next press, which may open something that it would cover.
  */
 export function playEffect(
   id: number,

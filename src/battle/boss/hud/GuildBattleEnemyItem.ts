@@ -20,7 +20,7 @@ export class GuildBattleEnemyItem extends GuildBattleEnemyItemUI {
     if (role) this.m_img_Enemy.skin = headOf(role);
     this.m_txt_Name.text = type === RoleType.monster ? (roleOf(role)?.name ?? '') : shortName(name);
     this.m_txt_guildName.text = guildName;
-    // It takes the place of his guild meanwhile.
+    // While he captures a pillar, that shows in place of his guild.
     const isCapturing = pillars.some(({ isHeld, info }) => isHeld && info.holdingUserId === id);
     this.m_txt_Pillar.visible = isCapturing;
     this.m_txt_guildName.visible = !isCapturing;

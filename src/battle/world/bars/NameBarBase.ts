@@ -32,7 +32,7 @@ export class NameBarBase extends NameBarBaseUI implements NameBar {
     // The name waits until `thinOutNames` has found room for it.
     if (!this.visible) this.m_txt_Name.parent!.alpha = 0;
     this.visible = isHurt(role);
-    // It goes when the body has faded. Till then it would hide those who still fight.
+    // The bar of whoever has fallen is removed when his body has faded. Till then it must not hide those who fight.
     this.alpha = role.hp > 0 ? 1 : 0;
     if (this.visible) clock.timers.once(SHOWN, this, this.hideBar);
   }

@@ -45,7 +45,7 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
   hiddenAt = -Infinity;
   isOwn = false;
   hasTitle = false;
-  /** In a crowd, and over the player's own leader in every fight, the name stands alone, without titles, level and guild. */
+  /** The name stands alone, without titles, level and guild: in a crowd, and over the own leader in every fight. */
   isBrief = false;
   private m_medal_effect: Effect | undefined = undefined;
   private m_lastAnime = 0;
@@ -61,11 +61,11 @@ export class NameBarMain extends NameBarMainUI implements NameBar {
     if (!role) return;
     showValues(this, role);
     this.isOwn = !!role.heroInfo?.isSelf;
-    // It goes before the body has faded. In stories the player's leader stands on.
+    // Whoever falls loses his name before his body has faded. In stories the player's leader stays on his feet.
     this.alpha = role.hp > 0 || (this.isOwn && battlefield.kind.isStaged) ? 1 : 0;
     this.m_txt_Name.color = NAMES[sideOf(role)];
     const guild = this.isOwn ? Game.getEntity('guildEntity').getName() : role.guildName;
-    // Not only with the next check of all names, or it would be long for a moment whenever somebody else leads.
+    // The next check of all names comes too late: the name would be long for a moment whenever somebody else leads.
     if (this.isOwn && battlefield.kind.names !== 'all') this.isBrief = true;
     const { isBrief } = this;
     if (isBrief) {

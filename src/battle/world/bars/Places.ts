@@ -8,7 +8,7 @@ const INSIDE = { beside: 12, head: 6, boots: 22 };
 /** How far the ring below a fighter reaches out of his figure. */
 const RING = { beside: 14, down: 10 };
 
-/** Nobody sees which of two ways is shorter by less. */
+/** Two ways that differ by less look equally long. */
 const AS_NEAR = 8;
 
 /** Whose bar shows where two have no room: the last one's. */
@@ -21,7 +21,7 @@ export enum Worth {
   leader,
 }
 
-/** That of a name, a title or a figure. */
+/** The place of a name, a title or a figure. */
 export class Place extends Spot {
   owner: StageNode | undefined = undefined;
   isText = false;

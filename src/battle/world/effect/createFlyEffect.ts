@@ -16,13 +16,13 @@ const START = 60;
 export const TORSO = 18;
 /** Milliseconds per pixel. */
 const PACE = 1.5;
-/** So long something of a target can be seen that has fallen meanwhile. */
+/** How long a target that has fallen meanwhile can still be seen. */
 const FADES = 260;
 
 const SIGN = 'Shot';
 const flying = new Roster<Shot>();
 
-/** Finds where shots leave somebody and meet him. Many fly, and fractions that functions return would be left behind. */
+/** Finds where shots leave somebody and meet him. It fills a record, since returned fractions get a box each. */
 function findTorso(sprite: StageNode, place: MovingPoint): void {
   place.x = drawnX(sprite);
   place.y = drawnY(sprite) + TORSO;

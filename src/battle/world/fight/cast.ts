@@ -129,7 +129,7 @@ function leapAt(sprite: RoleSprite, goal: StageNode, isAtBoss: boolean): void {
   noteDash(sprite);
 }
 
-/** Dashes this far, but for the length of an arm. Where one of his team is already, he stops beside him, farther from the foe. */
+/** Dashes this far, less the length of an arm. Where one of his team is already, he stops beside that one. */
 function dashTo(sprite: RoleSprite, goal: StageNode, right: number, down: number, arm: number): void {
   const share = 1 - arm / Math.hypot(right, down);
   const [x, y] = [standsX(sprite), standsY(sprite)];

@@ -1,6 +1,6 @@
 import { type Course, course } from './FlyTimeline';
 
-/** So far everything rises on its way, without touching what flies above it. */
+/** How far a label rises on its way. It keeps that much room above itself. */
 export const RISE = 12;
 
 /** How a number jumps up, settles and fades. */
@@ -9,7 +9,7 @@ export interface Jump {
   readonly ways: Course;
 }
 
-/** Half gone it would be hard to read, and still in the way. */
+/** Fades only in the last third of the time: a label that is half gone is hard to read, and still in the way. */
 const vanish = (ms: number) => ({ alpha: 0, ms: ms / 3, pause: (2 * ms) / 3 });
 
 const jumpOf = (high: number, settled: number, pause: number, fading: number): Jump => ({

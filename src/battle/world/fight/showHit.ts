@@ -14,7 +14,7 @@ import type { Skill } from './Skill';
 
 /** On the others whom a spell hits beside the first its effect is smaller, and still tells whose it was. */
 const BESIDE_FIRST = 0.7;
-/** So many of these at once: under several spells a wave would be hidden. */
+/** The most of these smaller effects at once: under several spells a wave would be hidden. */
 const MOST_BESIDE_FIRST = 8;
 /** Effects lie at the feet, this far below a role's middle. */
 export const FEET = 10;

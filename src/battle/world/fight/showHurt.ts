@@ -92,7 +92,7 @@ const SUFFERED_BESIDE = placesOf(
 );
 /** Below the face. */
 const ON_HIMSELF = placesOf([0, 'feet', -16], [0, 'feet', -30], [0, 'feet', 2], [0, 'feet', -44]);
-/** Lower down the last blow still flashes. */
+/** For the number of a last blow: at the head, since the blow still flashes lower down. */
 const LAST_BLOW = placesOf([0, 'head', 8], [1, 'head', 26], [-1, 'head', 26], [0, 'feet', 26]);
 
 const SPARE_AT_OWN: Search = {
@@ -151,7 +151,7 @@ const last = {
   hasBonus: false,
 };
 
-/** For the timelines: of damage and of healing over one role only the last numbers stay, and of a last blow nothing else. */
+/** For the timelines: over one role only the last numbers of damage and of healing stay, and after a last blow none. */
 function makeWay(timeline: FlyTimeline): void {
   const label = timeline.label!;
   const { claim } = label;

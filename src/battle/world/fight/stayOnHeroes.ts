@@ -7,7 +7,7 @@ import { FlyTimeline } from './FlyTimeline';
 
 /** From the feet of a hero: there a number lies on his body, below the face. */
 const BODY = { from: -44, to: -16 };
-/** Nearer to his middle it is on him. */
+/** A number that is nearer to his middle counts as on him. */
 const NEAR = 12;
 /** In so many milliseconds most of the way back is done. */
 const PACE = 50;

@@ -104,7 +104,10 @@ export class STargetFind extends System<CTargetFind> {
 
   override execute(): void {}
 
-  /** Tries the skills in order, or those of them that `isReady` allows; the finder keeps the first one that finds somebody, and whom it found. */
+  /**
+   * Tries the skills in order, or only those that `isReady` allows, until one finds somebody. The finder keeps that
+   * skill and whom it has found.
+   */
   static checkTargets(
     entity: Entity,
     finder: CTargetFind,

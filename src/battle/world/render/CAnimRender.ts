@@ -98,7 +98,9 @@ export class CAnimRender extends Component {
     this.sprite.aspect = aspect as Direction;
   }
 
-  /** Where the picture looks. It may look at somebody until the role turns, which no rule of the fight goes by. */
+  /**
+   * Where the picture looks, which may be at somebody to whom the role has not turned. Rules of the fight use `aspect`.
+   */
   get drawnAspect(): Direction | undefined {
     const { isRunning, isBeforeTeam, looksTo, runsAside } = this.sprite;
     if (runsAside !== undefined) return runsAside;

@@ -23,7 +23,7 @@ const REST = 500;
  * and, from so near, not at all.
  */
 const LEAP = { before: 95, least: 8, most: 30, thereMs: 90, backMs: 190 };
-/** So far reaches the arm of one of many fighters: whom others keep apart from his foe dashes on until then. */
+/** How far a fighter reaches in a wave or a duel. Whoever is kept farther from his foe dashes up to this distance. */
 export const ARM = 160;
 /** A blow hurts at once, so whoever dashes is there with it. He strikes for so long, and runs back. */
 const DASH = { staysMs: 240, backMs: 190 };
@@ -93,20 +93,20 @@ export class RoleSprite extends AnimationWrapper {
   turn = -1;
   /** The side of its hero where a companion is drawn: 1 is the right one, 0 none yet. */
   side: -1 | 0 | 1 = 0;
-  /** So many milliseconds more of it would show on the other side. */
+  /** For how many milliseconds more of it would have shown on the other side. */
   hiddenFor = 0;
   /** Whoever has less is drawn first. */
   depth = 0;
   /** Nothing of it can be drawn yet. */
   isMissing = false;
-  /** So many milliseconds nothing of it may show before a stand-in does. */
+  /** After so many milliseconds without pictures a stand-in shows. */
   standInAfter = STAND_IN_AFTER;
   /**
-   * Nobody looks for it: it needs no stand-in for long, its name and bar wait for its pictures, and it lets the player's heroes
-   * show through.
+   * Nobody looks for it. So its stand-in comes late, its name and bar wait for its pictures, and it lets the player's
+   * heroes show through.
    */
   isBystander = false;
-  /** Nothing of it shows until then. */
+  /** A bystander without pictures: nothing of it shows yet. */
   isYetToCome = false;
   /** It has stood somewhere among the others. */
   private isSettled = false;
@@ -283,7 +283,7 @@ export class RoleSprite extends AnimationWrapper {
     if (this.isSettled) this.standAside(asideX, asideY);
   }
 
-  /** Goes on from where it is drawn, one step at most; but who has just come has been seen nowhere else, and is there at once. */
+  /** Draws it nearer to a place, by one step at most. A newcomer is there at once: nobody has seen him elsewhere. */
   moveAside(right: number, down: number, step: number): void {
     const way = Math.sqrt(right * right + down * down);
     const share = this.isSettled && way > step ? step / way : 1;

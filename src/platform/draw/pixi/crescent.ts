@@ -2,7 +2,7 @@ import { RADIANS } from '../../node/geometry';
 import type { PicturePiece, ShapePiece } from '../pieces';
 
 const LIGHT = { colour: 0xcdc7f2, alpha: 0.14 };
-/** Its radius as a share of the room, and at most. */
+/** The moon's radius: a share of the room, and the most in pixels. */
 const SHARE = 0.22;
 const LARGEST = 56;
 /** The circle that is cut out of a moon whose radius is 1. */

@@ -68,7 +68,7 @@ export class PieceWriter {
     const strength = this.pages.strength(page);
     if (strength < 1) this.fades = true;
     const { width, height } = page.texture;
-    // Those that share a page stand too close together for smaller copies of it.
+    // In smaller copies of a page pictures that share it would run into each other.
     const isAlone = texture.frame[2] > width - 1 && texture.frame[3] > height - 1;
     if (isAlone && !texture.page.isFine && piece.width * to.scale < texture.width * SMALLER_COPY_BELOW)
       this.pages.refine(texture.page);

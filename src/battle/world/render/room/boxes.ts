@@ -56,7 +56,7 @@ export function addCostOfBoxes({ x, y }: Readonly<Point>): void {
     const box = boxes.all[i];
     const right = (x - box.x) * box.beside;
     const down = (y - box.y) * (y > box.y ? box.down : box.up);
-    // Their corners are round, for nobody has any.
+    // Boxes count with round corners, like the figures in them.
     const far = right * right * right * right + down * down * down * down;
     if (far < 1) cost.sum += box.middle - (box.middle - box.edge) * Math.sqrt(Math.sqrt(far));
   }

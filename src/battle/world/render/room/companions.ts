@@ -19,7 +19,7 @@ const SIZE = 40;
 const HIDDEN = { beside: 55, up: 80 };
 /** It changes sides only where so much more of it shows. */
 const KEEPS_SIDE_FOR = 0.35;
-/** So many milliseconds, for others often just pass. */
+/** Before it changes sides it stays hidden for so many milliseconds, since others often just pass. */
 const PATIENCE = 1200;
 /** Pixels per millisecond. */
 const PACE = 0.5;

@@ -11,7 +11,7 @@ import { isStranger } from '../strangers';
 
 const HERO_BODY = 0.5;
 
-/** Who comes first takes his place, and those after him find theirs around him. */
+/** Figures take their places in this order: later ones find theirs around earlier ones. */
 export enum Rank {
   leader,
   boss,
@@ -33,7 +33,7 @@ export class Figure {
   isClose = false;
   /** In the field, whom he is about to strike. */
   opponent: Figure | undefined = undefined;
-  /** Also of whoever may show it with the next blow. */
+  /** A health bar shows over him, or may do so with the next blow. */
   hasBar = false;
   /** One of the many whom the player cannot attack. */
   isStranger = false;
@@ -57,7 +57,7 @@ export const crowd = {
   figures: [] as Figure[],
   count: 0,
   bosses: 0,
-  /** He who is drawn above the player's leader. */
+  /** The boss who is drawn above the player's leader. */
   boss: undefined as Figure | undefined,
   frame: 0,
 };

@@ -35,7 +35,7 @@ export function limitY(top: number, bottom: number): void {
   limits.bottom = between(top, limits.bottom, bottom);
 }
 
-/** For limits that hold for many: numbers that are handed over one by one would leave a box each behind. */
+/** For limits that hold for many: in one record, since fractions that are handed over one by one get a box each. */
 export function limitTo({ left, right, top, bottom }: Edges): void {
   limitX(left, right);
   limitY(top, bottom);

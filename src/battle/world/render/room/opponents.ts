@@ -32,7 +32,7 @@ function wayBetween(one: Figure, other: Figure): number {
   return Math.sqrt(x * x + y * y);
 }
 
-/** So many pixels too far are as bad as to stand on somebody's edge; twice as many, four times. */
+/** A place that is so many pixels too far away costs 1, and one that is twice as far too far costs 4. */
 const TOO_FAR = 50;
 
 /** Adds what a foe's place costs because blows between him and the player's heroes would be drawn too long. */

@@ -37,7 +37,7 @@ const BAD = 1.2;
 /** Whoever has found a place keeps it unless another one is better by this. */
 const KEEPS_PLACE_FOR = 0.2;
 
-/** He looks into so many directions, on so many circles, and each time between those of the last. */
+/** Each search looks into so many directions, on so many circles, and the next ones look in between. */
 const DIRECTIONS = 16;
 const CIRCLES = 5;
 const TURNS = 3;

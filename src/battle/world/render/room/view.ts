@@ -51,8 +51,8 @@ export function findView(map: BattleMap): void {
 }
 
 /**
- * Else the view shows something else for a while, and nobody follows it there. Where the map ends it stands still, and
- * the leader may go on below what stands at that side.
+ * Whether the leader is in view. If not, it shows something else for a while, and nobody follows it there. Where the
+ * map ends the view stands still, and the leader may go on below what stands at that side.
  */
 function isLeaderWithin({ width, viewPortX, viewPortWidth }: BattleMap): boolean {
   const { figures, count } = crowd;
