@@ -113,8 +113,13 @@ const GUIDES: readonly Guide[] = [
   },
   {
     id: 10_001,
-    condition: 'onBossDone:1',
-    steps: [speaks('打得真好！前面的路通了，每打败一个BOSS，就能走得更远。')],
+    // The mage's button goes with the second boss.
+    condition: 'onBossDone:1,2',
+    steps: [
+      speaks('打得真好！前面的路通了，每打败一个BOSS，就能走得更远。'),
+      // The guide ends here, so nothing lies over the mage's story, and whoever leaves it is not led there again.
+      taps('mage', '咦，咖啡厅那边怎么有呼噜声？去看看吧！', { talkPosition: behindArrow('mage') }),
+    ],
   },
   {
     id: 10_002,
@@ -141,7 +146,7 @@ const GUIDES: readonly Guide[] = [
     id: 10_005,
     condition: 'onBossDone:3',
     steps: [
-      taps('mage', '那位爱睡觉的法师醒了，去看看她吧！', { talkPosition: behindArrow('mage') }),
+      taps('mage', '那位爱睡觉的法师在等你呢，去找她吧！', { talkPosition: behindArrow('mage') }),
       // The story goes on by itself, so neither bubble nor mask may keep it from being read.
       taps('wake', '她收拾好了，叫上她吧！', {
         ...newScreen,

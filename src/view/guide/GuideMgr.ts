@@ -346,11 +346,11 @@ export class GuideMgr extends Model implements Guider {
   }
 }
 
-/** A guide that leads to the boss of a stage which lies behind the player. */
+/** A guide that leads to the boss of a stage which lies behind the player, or to what goes with that boss. */
 function isBossOver({ condition = '' }: GuideInfo): boolean {
-  const [checker, stageNumber] = condition.split(':');
-  const passed = Game.getEntity('copyEntity').getNormalCurCopyPass();
-  return checker === OnCanFightChecker.id && passed > Number(stageNumber);
+  const [checker, stages = ''] = condition.split(':');
+  const [first, last = checker === OnCanFightChecker.id ? first : Infinity] = stages.split(',');
+  return Game.getEntity('copyEntity').getNormalCurCopyPass() > Number(last);
 }
 
 function playGuideSound({ sound, playTime }: GuideStep, moment: number): void {

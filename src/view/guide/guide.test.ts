@@ -75,7 +75,7 @@ const rows = {
   0: { next: 10_000 },
   10000: { next: 10_001, condition: 'onCanFight:1' },
   '10000_0': { ...step, canSkip: 1 },
-  10001: { next: 10_002, condition: 'onBossDone:1' },
+  10001: { next: 10_002, condition: 'onBossDone:1,2' },
   '10001_0': { ...step, openNew: 1 },
   10002: { next: 10_003, condition: 'onCanFight:2' },
   '10002_0': step,
@@ -236,10 +236,16 @@ test('taps that an indicator swallows do not end the guide', () => {
   expect(manager.isGuiding).toBe(true);
 });
 
-test('guides to bosses that have fallen are left out, and a step without anything to tap ends at once', () => {
-  arrive({ stage: 3 }, 10_001);
-  expect([user.done, manager.isGuiding]).toEqual([10_003, false]);
-});
+test.each([
+  ['to a boss', 10_001],
+  ['to what went with a boss', 10_000],
+])(
+  'a guide %s that has fallen is left out, and a step without anything to tap ends at once',
+  (_what, done) => {
+    arrive({ stage: 3 }, done);
+    expect([user.done, manager.isGuiding]).toEqual([10_003, false]);
+  },
+);
 
 test('a guide waits until the cover over the field has lifted', () => {
   let isReady = false;

@@ -48,5 +48,12 @@ export default {
     .until('点这里，向它挑战')
     .photo('the first boss')
     .tap('TouchBoss')
-    .until(['m_txt_WinPro', '第2关']),
+    .until(['m_txt_WinPro', '第2关'])
+    .until('咦，咖啡厅那边怎么有呼噜声？去看看吧！')
+    .tap('Alice')
+    .see('UnlockAlice')
+    .gone('__guide_mask')
+    .photo('the sleeping mage')
+    .untilGone('UnlockAlice')
+    .until('又来了一只，趁热打铁！'),
 } satisfies Stops;
