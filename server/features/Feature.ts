@@ -109,7 +109,10 @@ export interface Feature {
 
   /** What can be done in the feature, for tasks and activities to count. */
   readonly deeds?: Deeds;
-  /** Hears what has just been done, in whatever feature: on entering, after each request, and after each deed. */
+  /**
+   * Hears what has just been done, in whatever feature: on entering, after each request, and after each deed, also one
+   * that others bring about while the player is away.
+   */
   counted?(call: Call, steps: Steps): void;
 }
 
