@@ -120,6 +120,19 @@ test('a paid order outlives the program in a full store, whose spare marks make 
   warn.mockRestore();
 });
 
+test('where the browser has no store at all, as in many apps, a paid order is checked and credited', () => {
+  const { store } = storage;
+  storage.store = null as never;
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  pay('7-1');
+  expect([pendingOrders(), checked()]).toEqual([['7-1'], ['7-1']]);
+  game.push(cmdID.checkPayResult, '7-1');
+  model().reqPendingOrder();
+  expect([pendingOrders(), checked()]).toEqual([[], ['7-1']]);
+  storage.store = store;
+  warn.mockRestore();
+});
+
 test('a credit answers the paying screen and asks for the next; idle answers are followed ever more slowly', () => {
   const heard: unknown[] = [];
   doCmd(

@@ -71,7 +71,11 @@ export const storage = {
   /** Removes all kept texts whose keys are spare. */
   clean(isSpare: (key: string) => boolean): void {
     const { store } = this;
-    const keys = Array.from({ length: store.length }, (_, place) => store.key(place) ?? '');
-    for (const key of keys.filter(isSpare)) store.removeItem(key);
+    try {
+      const keys = Array.from({ length: store.length }, (_, place) => store.key(place) ?? '');
+      for (const key of keys.filter(isSpare)) store.removeItem(key);
+    } catch {
+      // A browser that keeps nothing has nothing to remove.
+    }
   },
 };
