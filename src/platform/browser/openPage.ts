@@ -13,6 +13,7 @@ import { BrowserSound } from './BrowserSound';
 import { addFonts, measureTexts } from './browserText';
 import { followPointer } from './followPointer';
 import { followScreen } from './followScreen';
+import { followView } from './followView';
 import { followTyping } from './InputHost';
 import { tellNoWebGL } from './noWebGL';
 import { offerControl } from './offerControl';
@@ -65,13 +66,6 @@ function keepTexts(): void {
   }
 }
 
-/** A hidden page is silent, also one that begins as such. */
-function followVisibility(): void {
-  const follow = (): void => sound.device.pause(document.hidden);
-  follow();
-  document.addEventListener('visibilitychange', follow);
-}
-
 /** Shows the stage in a page and gives it everything that only a browser has. `startClock` lets time pass. */
 export async function openPage(container: HTMLElement, startClock = runClock): Promise<void> {
   const canvas = document.createElement('canvas');
@@ -79,7 +73,7 @@ export async function openPage(container: HTMLElement, startClock = runClock): P
   container.append(canvas);
   files.source = browserFiles;
   sound.device = new BrowserSound();
-  followVisibility();
+  followView((isSeen) => sound.device.pause(!isSeen));
   keepTexts();
   measureTexts();
 

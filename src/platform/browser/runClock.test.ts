@@ -5,8 +5,17 @@ import { stage } from '../stage/Stage';
 import { runClock } from './runClock';
 
 let tap = (): void => {};
+/** Leaves this share of the page in view. */
+let scroll = (_intersectionRatio: number): void => {};
 
-beforeEach(() => vi.stubGlobal('addEventListener', (_: 'pointerdown', heard: () => void) => (tap = heard)));
+beforeEach(() => {
+  vi.stubGlobal('addEventListener', (_: 'pointerdown', heard: () => void) => (tap = heard));
+  vi.stubGlobal('IntersectionObserver', function (tell: (changes: object[]) => void) {
+    scroll = (intersectionRatio) => tell([{ intersectionRatio }]);
+    return { observe: vi.fn() };
+  });
+  vi.stubGlobal('document', { hidden: false, addEventListener: vi.fn() });
+});
 
 afterEach(() => {
   clock.mostFrames = Infinity;
@@ -31,6 +40,25 @@ test.each([
   expect(Math.round((clock.frame - before) / 10)).toBe(shown);
 });
 
+/** A page whose clock runs. It gets only the time, frames and beats that a test gives it. */
+function startPage(hidden = false) {
+  let next: FrameRequestCallback = () => {};
+  const worker = {} as Worker;
+  vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
+  vi.stubGlobal('Worker', function () {
+    return worker;
+  });
+  vi.stubGlobal('document', { hidden, addEventListener: vi.fn() });
+  let at = 5000;
+  vi.spyOn(performance, 'now').mockImplementation(() => at);
+  runClock();
+  return {
+    wait: (ms: number) => (at += ms),
+    frame: () => next(at),
+    beat: () => worker.onmessage!(new MessageEvent('message')),
+  };
+}
+
 const render = vi.fn();
 drawing.attach({ create: vi.fn(), show: vi.fn(), render }, stage);
 clock.onDraw(() => drawing.endFrame());
@@ -40,42 +68,51 @@ test.each([
   { ms: 4000, frames: 1, what: 'nothing was heard meanwhile' },
   { ms: 60_000, frames: 1, what: 'the computer has slept' },
 ])('$ms ms of a hidden page pass in $frames frames, for $what, and are drawn once', ({ ms, frames }) => {
-  const worker = {} as Worker;
-  vi.stubGlobal('requestAnimationFrame', vi.fn());
-  vi.stubGlobal('Worker', function () {
-    return worker;
-  });
-  vi.stubGlobal('document', { hidden: true });
-  let at = 5000;
-  vi.spyOn(performance, 'now').mockImplementation(() => at);
+  const { wait, beat } = startPage(true);
   render.mockClear();
-  runClock();
   const [time, frame] = [clock.now, clock.frame];
-  for (at += ms; clock.now === time; at += 1000) worker.onmessage!(new MessageEvent('message'));
+  for (wait(ms); clock.now === time; wait(1000)) beat();
   const left = ms > 3000 ? 1000 : 0;
   expect([clock.now - time, clock.frame - frame, render.mock.calls.length]).toEqual([ms + left, frames, 1]);
 });
 
-/** A page that has run and then stands still for a while. The result lets it go on for some milliseconds. */
+/** The result lets a page that stood still go on for some milliseconds. */
 function standStill(ms: number, hidden = false): (ms: number) => void {
-  let next: FrameRequestCallback = () => {};
-  const worker = {} as Worker;
-  vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
-  vi.stubGlobal('Worker', function () {
-    return worker;
-  });
-  vi.stubGlobal('document', { hidden });
-  let at = 5000;
-  vi.spyOn(performance, 'now').mockImplementation(() => at);
-  runClock();
-  at += ms;
+  const { wait, frame, beat } = startPage(hidden);
+  wait(ms);
   return (more) => {
-    for (const end = at + more; at < end; at += 20) {
-      if (hidden) worker.onmessage!(new MessageEvent('message'));
-      else next(at);
+    for (let rest = more; rest > 0; rest -= 20) {
+      if (hidden) beat();
+      else frame();
+      wait(20);
     }
   };
 }
+
+test('scrolled out of view fights go on; in view a page that stalls has one frame for all of it', () => {
+  const { wait, frame, beat } = startPage();
+  const passed = (ms: number, run: () => void): [ms: number, frames: number] => {
+    const before = [clock.now, clock.frame];
+    wait(ms);
+    run();
+    return [clock.now - before[0], clock.frame - before[1]];
+  };
+  expect([passed(1500, beat), passed(0, frame)]).toEqual([
+    [0, 0],
+    [1500, 1],
+  ]);
+  scroll(0);
+  expect([passed(1000, beat), passed(16, frame), passed(984, beat)]).toEqual([
+    [1000, 10],
+    [16, 1],
+    [984, 10],
+  ]);
+  scroll(0.01);
+  expect([passed(1500, beat), passed(0, frame)]).toEqual([
+    [0, 0],
+    [1500, 1],
+  ]);
+});
 
 test.each([false, true])(
   'an answer that came while the page stood still is no silence (hidden: %s)',

@@ -1,7 +1,8 @@
 import { clock } from '../clock/Clock';
 import { skip } from '../draw/skip';
+import { followView } from './followView';
 
-/** Browsers stop the frames of a hidden page and slow its timers down, but not those of a worker. */
+/** Browsers stop the frames of a page that nobody sees and slow its timers down, but not those of a worker. */
 const BEAT = 'setInterval(() => postMessage(0), 1000)';
 
 /** Displays are never quite regular: milliseconds by which a frame may come before it is due. */
@@ -17,7 +18,7 @@ const ARRIVING = 1000;
 /** After a short standstill no answer seems late yet, so this share of it is enough. */
 const SHARE = 0.1;
 
-/** Lets time pass: with every frame of the display, and once a second while the page is hidden. */
+/** Lets time pass: with every frame of the display, and once a second while nobody sees the page. */
 export function runClock(): void {
   clock.now = Math.round(performance.timeOrigin + performance.now());
   let last = Math.floor(performance.now());
@@ -57,9 +58,12 @@ export function runClock(): void {
   };
   requestAnimationFrame(frame);
 
+  // Missing frames alone prove nothing: a page in view that stalls has none either, and its taps wait.
+  let isSeen = true;
+  followView((seen) => (isSeen = seen));
   const worker = new Worker(URL.createObjectURL(new Blob([BEAT], { type: 'text/javascript' })));
   worker.onmessage = () => {
-    if (!document.hidden || comesBack()) return;
+    if (isSeen || comesBack()) return;
     const ms = elapsed();
     if (ms > LONGEST_BEAT) clock.step(ms);
     else skip(ms, UNSEEN_FRAME);
