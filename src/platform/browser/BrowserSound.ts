@@ -29,7 +29,9 @@ export class BrowserSound implements SoundDevice {
       void this.context.resume();
       this.play();
     };
-    for (const event of ['pointerup', 'keydown']) addEventListener(event, unlock, { capture: true });
+    // On some iPhones a lifted finger lets sound begin in "touchend" or "click" only.
+    for (const event of ['pointerup', 'touchend', 'click', 'keydown'])
+      addEventListener(event, unlock, { capture: true });
     this.music.onerror = () => void this.awaitMusic(this.music.src);
     this.music.onplaying = () => (this.awaitedMusic = '');
   }
