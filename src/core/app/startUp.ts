@@ -21,13 +21,16 @@ interface Version {
 
 const SAVED = 'CONFIG';
 
+/** Before the version is asked for again. */
+const RETRY_AFTER = 3000;
+
 export const loadConfig = (): ClientConfig | undefined => localStore.get<ClientConfig>(SAVED);
 
 export function saveConfig(settings: ClientConfig): void {
   localStore.set(SAVED, settings);
 }
 
-/** Asks for the version, reads the version map and the configuration. Without a version answer it stops. */
+/** Asks for the version until it is known, then reads the version map and the configuration. */
 export function loadStartConfig(start: ClientConfig, done: (config: ClientConfig) => void): void {
   if (platform.verPath) {
     askVersion(platform.verPath, (version) => {
@@ -56,7 +59,8 @@ function askVersion(address: string, done: (version: Version) => void): void {
     const known = isPlainObject(version);
     callHook('remoteLog', `fn: getRemoteVersion finish state: ${known ? 'success' : 'fail'}`);
     if (known) done(version);
-    else callHook('showNetError');
+    // Nothing that could show a message is loaded yet.
+    else if (!callHook('showNetError')) clock.timers.once(RETRY_AFTER, undefined, askVersion, address, done);
   };
   request(
     `${address}/info?c=${channelId}&v=${innerVersion}${build}`,

@@ -77,6 +77,12 @@ export abstract class BaseBridge implements Bridge {
 
   onLoad(): void {
     this.fixedScreen(0);
+    stage.on('resize', this, this.refit);
+  }
+
+  /** The notch stays as the shell has told it. */
+  private refit(): void {
+    this.fixedScreen(this.fitHeight);
   }
 
   fixedScreen(notchHeight: number): void {

@@ -1,13 +1,10 @@
 import { clock } from '../../platform/clock/Clock';
 import type { StageNode } from '../../platform/node/StageNode';
-import { stage } from '../../platform/stage/Stage';
 import { ignoreKeys } from '../../defs/consts/switches';
 import { BaseBridge } from './BaseBridge';
 import type { BridgeAnswer, ChannelLogin, OsKind, Payment, PlayerReport } from './Bridge';
 import { passwordManager } from './passwordManager';
 import { fillIn, type LoginForm, remember } from './rememberLogin';
-
-const RETRY_AFTER = 3000;
 
 /** The bridge of a page without a shell. Players have local accounts, with a name and a password. */
 export class BrowserBridge extends BaseBridge {
@@ -23,12 +20,6 @@ export class BrowserBridge extends BaseBridge {
 
   /** Whether friends can be invited: only a shell can share. */
   protected readonly canShare: boolean = false;
-
-  /** Without a shell to report it, the page watches for resizing itself. */
-  override onLoad(): void {
-    super.onLoad();
-    stage.on('resize', this, this.refit);
-  }
 
   /** Hides the paid way to clear a red name; in a browser it only wears off with time. */
   fixed_hideRedClrear(screen: StageNode): void {
@@ -57,10 +48,6 @@ export class BrowserBridge extends BaseBridge {
     return (feature === ignoreKeys.invite && !this.canShare) || super.ignore(feature);
   }
 
-  private refit(): void {
-    this.fixedScreen(0);
-  }
-
   login(_params: { type: number }, answer: BridgeAnswer<ChannelLogin>, target?: unknown): void {
     clock.post(() => answer.call(target, {}));
   }
@@ -68,11 +55,6 @@ export class BrowserBridge extends BaseBridge {
   /** A browser cannot take payments, so this always fails. */
   pay(_order: object, answer: BridgeAnswer<Payment>, target?: unknown): void {
     clock.post(() => answer.call(target, { ret: 1 }));
-  }
-
-  /** Nothing that could show a box is loaded yet: the page tries again by itself. */
-  showNetError(): void {
-    clock.timers.once(RETRY_AFTER, this, this.reload);
   }
 
   protected tellShell(): void {}

@@ -209,6 +209,7 @@ export interface Hooks extends TableStore {
 
   /** Writes a line to a remote log service. */
   remoteLog(text: string): void;
+  /** The version service gives no answer. Replaces the next try. */
   showNetError(): void;
   /** Fetches and unpacks the tables, which the bridge then serves itself as a `TableStore`. */
   download(address: string, progress: (fraction: number) => void, done: () => void, nothing?: null): void;

@@ -136,8 +136,11 @@ test('optional members are tested for, and may answer nothing', () => {
   expect(callHook('fixed_HideAdd', 4)?.value).toBe('+4');
 });
 
-test('the stage follows the screen, back and forth', () => {
-  const bridge = new BrowserBridge();
+test.each([
+  ['a browser', () => new BrowserBridge()],
+  ['an app', () => new ShellBridge(new StandInShell())],
+])('the stage follows the screen of %s, back and forth', (_where, makeBridge) => {
+  const bridge = makeBridge();
   stage.alignV = 'bottom';
   usePlatform(bridge);
   bridge.onLoad();
@@ -195,9 +198,13 @@ test("the browser's password manager fills in the login and is offered one that 
     { id: 'mo', password: 'secret' },
     { id: 'bo', password: 'typed' },
   ]);
+  const isOffered = (): boolean => {
+    const form = formWith('', '');
+    new BrowserBridge().fixed_showSwithch(form);
+    return form.m_ckb_Remember.visible;
+  };
+  vi.stubGlobal('top', {});
+  const inFrame = isOffered();
   vi.unstubAllGlobals();
-
-  const form = formWith('', '');
-  new BrowserBridge().fixed_showSwithch(form);
-  expect(form.m_ckb_Remember.visible).toBe(false);
+  expect([inFrame, isOffered()]).toEqual([false, false]);
 });

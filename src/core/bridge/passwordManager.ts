@@ -12,10 +12,10 @@ declare global {
   }
 }
 
-/** The browser's own password manager, as far as a page may use it. */
+/** The browser's own password manager, as far as a page may use it. A page in a frame may not. */
 export const passwordManager = {
   get isThere(): boolean {
-    return globalThis.PasswordCredential !== undefined;
+    return globalThis.PasswordCredential !== undefined && globalThis.top === globalThis.self;
   },
 
   /** The player may be asked which login he means. */
