@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { DESTINY_FUND } from '../../server/features/activity/destinyFund';
 import { entriesLeft } from '../../server/players/copyEntries';
 import { live } from '../../server/players/careers';
@@ -75,22 +75,58 @@ const BOSS: BossRecord = {
 
 let game: PlayedGame;
 let player: Player;
+let source: FileSource;
 
 beforeAll(async () => {
-  for (const kind of ['log', 'warn', 'info'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
   presenters.fly = presenters.box = presenters.getItem = presenters.combat = () => {};
   game = await PlayedGame.start();
   await game.enter('mo');
   player = game.services.players.get(game.mine(dsConsts.UserEntity.id))!;
   game.services.game.actFor(player, () => live(player, { ...NOVICE, level: 60, strength: 60, quality: 4 }));
   await game.pass(1000);
+  ({ source } = files);
 });
 
 afterAll(() => game.close());
 
+beforeEach(() => {
+  for (const kind of ['log', 'warn', 'info'] as const) vi.spyOn(console, kind).mockImplementation(() => {});
+});
+
+/** Pictures that have not come yet. */
+const heldBack: (() => void)[] = [];
+
+// All tests play one game: whatever one has left open ends here, so that one which fails takes no later one along.
+afterEach(() => {
+  vi.restoreAllMocks();
+  files.source = source;
+  for (const show of heldBack.splice(0)) show();
+  Game.getEntity('userEntity').setExData({ [extra.autoFight]: 0 });
+  World.instance.isLookedAt = false;
+  Scene.showRootView();
+  if (!BattleMgr.isNormalBattle) BattleMgr.backToNormalBattle();
+});
+
 const foes = (): Entity[] => World.instance.findEntitiesByGroup(EGroup.enemy);
 const fell = (roles: readonly Entity[]): void => roles.forEach((role) => (roleOf(role)!.hp = 0));
 const inField = (): Promise<boolean> => game.passUntil(() => BattleMgr.isNormalBattle, MINUTE);
+
+/** Waits until the field is back, and has its own map again. */
+async function mapOfField(): Promise<void> {
+  await inField();
+  await game.pass(2000);
+}
+
+/** Pictures with this in their path come when the returned function is called, or when the test ends. */
+function holdBack(part: string): () => void {
+  const others = files.source;
+  let show = (): void => {};
+  const shown = new Promise<undefined>((come) => (show = () => come(undefined)));
+  const picture: FileSource['picture'] = (path) => (path.includes(part) ? shown : others.picture(path));
+  files.source = { text: source.text, bytes: source.bytes, picture };
+  heldBack.push(show);
+  return show;
+}
 
 async function begin(type: BattleType, subType: number, params?: BattleParams): Promise<Battle> {
   await inField();
@@ -121,18 +157,9 @@ test.each([
   ['waits no longer than three seconds for a speaker', true, 0, 2900, 3500],
   ['waits as long when its ground was late', true, 2000, 4900, 5500],
 ])('a story on a new map %s', async (_name, isLate, groundAfter, least, most) => {
-  await inField();
-  // The field comes back with its own map.
-  await game.pass(2000);
-  const { source } = files;
-  const never = new Promise<undefined>(() => {});
-  let showGround = (): void => {};
-  const ground = new Promise<undefined>((show) => (showGround = () => show(undefined)));
-  const picture: FileSource['picture'] = (path) => {
-    if (path.includes('map/')) return ground;
-    return isLate && path.includes('npc_ta') ? never : source.picture(path);
-  };
-  files.source = { text: source.text, bytes: source.bytes, picture };
+  await mapOfField();
+  const showGround = holdBack('map/');
+  if (isLate) holdBack('npc_ta');
   for (const speaker of SPEAKERS) files.drop(speaker);
   const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
   await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
@@ -140,22 +167,41 @@ test.each([
   await game.pass(groundAfter);
   showGround();
   await game.passUntil(() => foes().length > 0, MINUTE);
-  files.source = source;
   expect(clock.now - since).toBeGreaterThanOrEqual(least);
   expect(clock.now - since).toBeLessThanOrEqual(most);
-  BattleMgr.backToNormalBattle();
 });
 
 /** The face of the boss comes when the returned function is called. */
 function holdBackFace(): () => void {
-  const { source } = files;
   const face = BossFightBar.faceOf(getItemById(cfg_t_monster, BOSS.npcId)!);
   files.drop(face);
-  let showFace = (): void => {};
-  const shown = new Promise<undefined>((show) => (showFace = () => show(undefined)));
-  const picture: FileSource['picture'] = (path) => (path.includes(face) ? shown : source.picture(path));
-  files.source = { text: source.text, bytes: source.bytes, picture };
-  return () => showFace();
+  return holdBack(face);
+}
+
+/** The room of a boss, where the test answers in place of the services. */
+function bossRoom() {
+  const { userId: id, battleEntity } = BattleMgr;
+  const enter = vi.spyOn(battleEntity, 'syncEnter').mockImplementation(() => {});
+  const hits = vi.fn();
+  World.instance.on(WorldEvent.evt_sync_battle_hurt, hits);
+  onTestFinished(() => World.instance.off(WorldEvent.evt_sync_battle_hurt, hits));
+  const isAsked = (): boolean => enter.mock.calls.length > 0;
+  return {
+    hits,
+    /** Whether the player wants to come in. */
+    isAsked,
+    async start(kind: BossBattleType): Promise<void> {
+      enter.mockClear();
+      BattleMgr.startBattle(BattleType.boss, kind, { mapId: 8 });
+      await game.passUntil(isAsked, MINUTE);
+    },
+    letIn(boss = BOSS): void {
+      battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss });
+    },
+    aimAt({ id: boss, type }: BossRecord): void {
+      battleEntity.network('syncTarget', { id, type: RoleType.player, target: aimAt(boss, type) });
+    },
+  };
 }
 
 test.each([
@@ -164,88 +210,63 @@ test.each([
 ])(
   'a fight against a boss stays covered %s, and begins when it is seen',
   async (_name, faceComesAfter, least, most) => {
-    await inField();
-    await game.pass(2000);
-    const { source } = files;
+    await mapOfField();
     const showFace = holdBackFace();
-    const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
-    BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { mapId: 8 });
-    await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
-    const { userId: id, battleEntity } = BattleMgr;
-    battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
-    battleEntity.network('syncTarget', { id, type: RoleType.player, target: aimAt(BOSS.id, BOSS.type) });
+    const room = bossRoom();
+    await room.start(BossBattleType.zhongLi);
+    room.letIn();
+    room.aimAt(BOSS);
     const since = clock.now;
     const isUncovered = (): boolean => !LoadingCover.hidesScene;
-    const hits = vi.fn();
-    World.instance.on(WorldEvent.evt_sync_battle_hurt, hits);
     await game.passUntil(isUncovered, faceComesAfter);
     showFace();
     await game.passUntil(isUncovered, MINUTE);
-    files.source = source;
-    enter.mockRestore();
     expect(clock.now - since).toBeGreaterThanOrEqual(least);
     expect(clock.now - since).toBeLessThanOrEqual(most);
-    expect(hits).not.toHaveBeenCalled();
-    expect(await game.passUntil(() => hits.mock.calls.length > 0, MINUTE)).toBe(true);
-    World.instance.off(WorldEvent.evt_sync_battle_hurt, hits);
-    BattleMgr.backToNormalBattle();
+    expect(room.hits).not.toHaveBeenCalled();
+    expect(await game.passUntil(() => room.hits.mock.calls.length > 0, MINUTE)).toBe(true);
   },
 );
 
 test('on a map that shows already the heroes wait for a boss whom they cannot see yet', async () => {
-  await inField();
-  await game.pass(2000);
-  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
-  const hits = vi.fn();
+  await mapOfField();
+  const room = bossRoom();
   const meet = async (boss: BossRecord): Promise<void> => {
     BattleMgr.endBattle(true);
-    BattleMgr.startBattle(BattleType.boss, BossBattleType.tianMing, { mapId: 8 });
-    await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
-    enter.mockClear();
-    const { userId: id, battleEntity } = BattleMgr;
-    battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss });
-    battleEntity.network('syncTarget', { id, type: RoleType.player, target: aimAt(boss.id, boss.type) });
+    await room.start(BossBattleType.tianMing);
+    room.letIn(boss);
+    room.aimAt(boss);
   };
   await meet({ ...BOSS, npcId: 220_022 });
   await game.passUntil(() => !LoadingCover.hidesScene, MINUTE);
-  const { source } = files;
   const showFace = holdBackFace();
-  World.instance.on(WorldEvent.evt_sync_battle_hurt, hits);
+  room.hits.mockClear();
   await meet(BOSS);
   await game.pass(2500);
-  expect([hits.mock.calls.length, LoadingCover.hidesScene]).toEqual([0, false]);
+  expect([room.hits.mock.calls.length, LoadingCover.hidesScene]).toEqual([0, false]);
   showFace();
-  expect(await game.passUntil(() => hits.mock.calls.length > 0, 3000)).toBe(true);
-  World.instance.off(WorldEvent.evt_sync_battle_hurt, hits);
-  files.source = source;
-  enter.mockRestore();
-  BattleMgr.backToNormalBattle();
+  expect(await game.passUntil(() => room.hits.mock.calls.length > 0, 3000)).toBe(true);
 });
 
 test('a page from which a boss is entered does not light up again before it gives way', async () => {
-  await inField();
-  await game.pass(2000);
+  await mapOfField();
   Scene.loadView(screens.Bag.url, Bag.info);
   await game.passUntil(() => Scene.isPageOpen, 5000);
-  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+  const room = bossRoom();
   BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { mapId: 8 });
   const isLit = (): boolean => Scene.isPageOpen && !dialogs.isBusy;
-  const hasEntered = game.passUntil(() => isLit() || enter.mock.calls.length > 0, MINUTE);
+  const hasEntered = game.passUntil(() => isLit() || room.isAsked(), MINUTE);
   expect([await hasEntered, isLit(), await game.passUntil(isLit, 300)]).toEqual([true, false, false]);
-  BattleMgr.battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+  room.letIn();
   await game.pass(100);
   expect([Scene.isPageOpen, dialogs.isBusy]).toEqual([false, false]);
-  enter.mockRestore();
-  BattleMgr.backToNormalBattle();
 });
 
 test('teams that are made up to help against a boss are no rivals, and look unlike the own heroes', async () => {
-  await inField();
-  await game.pass(2000);
-  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
-  BattleMgr.startBattle(BattleType.boss, BossBattleType.quanMing, { mapId: 8 });
-  await game.passUntil(() => enter.mock.calls.length > 0, MINUTE);
-  BattleMgr.battleEntity.network('syncEnter', { me: { x: 600, y: 900 }, boss: BOSS });
+  await mapOfField();
+  const room = bossRoom();
+  await room.start(BossBattleType.quanMing);
+  room.letIn();
   await game.pass(500);
   const clothesOf = (group: EGroup[]): unknown[] =>
     World.instance
@@ -257,36 +278,29 @@ test('teams that are made up to help against a boss are no rivals, and look unli
   expect(others.filter((clothes) => own.includes(clothes))).toEqual([]);
   const rivals = World.instance.findEntitiesByGroup(EGroup.other).filter((one) => roleOf(one)?.isRival);
   expect(rivals).toEqual([]);
-  enter.mockRestore();
-  BattleMgr.backToNormalBattle();
 });
 
 test('nobody enters the room of a boss before he can be seen', async () => {
-  await inField();
-  await game.pass(2000);
-  const { source } = files;
+  await mapOfField();
   const showFace = holdBackFace();
-  const enter = vi.spyOn(BattleMgr.battleEntity, 'syncEnter').mockImplementation(() => {});
+  const room = bossRoom();
   BattleMgr.startBattle(BattleType.boss, BossBattleType.zhongLi, { id: BOSS.npcId, mapId: 8 });
   await game.pass(7000);
-  expect(enter).not.toHaveBeenCalled();
+  expect(room.isAsked()).toBe(false);
   showFace();
-  expect(await game.passUntil(() => enter.mock.calls.length > 0, 500)).toBe(true);
-  files.source = source;
-  enter.mockRestore();
-  BattleMgr.backToNormalBattle();
+  expect(await game.passUntil(room.isAsked, 500)).toBe(true);
 });
 
 test('the menus of the field go before the next map is there, and come back', async () => {
   await inField();
   const menu = new StageNode();
+  onTestFinished(() => menu.destroy());
   followScreens(menu, (info) => (menu.visible = showsField(info)));
   const battle = BattleMgr.startBattle(fake, FakeBattleType.demonTeam)!;
   expect([battle.state, menu.visible]).toEqual([BattleState.init, false]);
   BattleMgr.backToNormalBattle();
   await game.passUntil(() => menu.visible, MINUTE);
   expect(menu.visible).toBe(true);
-  menu.destroy();
 });
 
 test('a scene that is broken off leaves nobody standing still', async () => {
@@ -328,7 +342,6 @@ test('the whole lord of an abyss is seen below the header, and with the fight hi
   tall.mockRestore();
   await game.pass(2000);
   expect(headerEnd()).toBeGreaterThan(before);
-  BattleMgr.backToNormalBattle();
 });
 
 test('after the opening of an abyss its lord is seen to come to the leader', async () => {
@@ -343,8 +356,6 @@ test('after the opening of an abyss its lord is seen to come to the leader', asy
     return lord!.y !== start && steps.length > 200;
   }, 5000);
   expect([lord!.y !== start, Math.max(...steps) < 25]).toEqual([true, true]);
-  World.instance.isLookedAt = false;
-  BattleMgr.backToNormalBattle();
 });
 
 test.each([
@@ -356,7 +367,6 @@ test.each([
   lord.hp = lord.maxHp * share;
   await game.pass(1800);
   expect(foes().filter((foe) => !before.includes(foe))).toHaveLength(shapes);
-  BattleMgr.backToNormalBattle();
 });
 
 test('a spar shows its result, and leads back to the city', async () => {
@@ -384,7 +394,6 @@ test('idle guards of the goddess take the posts around her in turn, the newest f
   ];
   expect(posts).toEqual(around.slice(0, guards.length));
   expect(guards.length).toBeGreaterThan(1);
-  BattleMgr.backToNormalBattle();
 });
 
 test('while waves come the goddess only cries, and does not talk over that', async () => {
@@ -392,8 +401,6 @@ test('while waves come the goddess only cries, and does not talk over that', asy
   const talk = vi.spyOn(Game.instance, 'playTalk');
   await game.pass(11_000);
   expect(talk).not.toHaveBeenCalled();
-  talk.mockRestore();
-  BattleMgr.backToNormalBattle();
 });
 
 async function waitForBoss(): Promise<void> {
@@ -413,9 +420,6 @@ test('a monster that falls while the boss is still to come is no win over him', 
   expect(battle.state).toBe(BattleState.init);
   World.instance.emit(WorldEvent.evt_role_die, foes()[0]);
   expect(sounds).not.toHaveBeenCalled();
-  sounds.mockRestore();
-  await game.passUntil(() => battle.state === BattleState.fighting, MINUTE);
-  BattleMgr.backToNormalBattle();
 });
 
 test.each([
@@ -441,8 +445,6 @@ test.each([
   );
   expect([user.isAutoFight(), said.mock.calls]).toEqual([false, [[getLang(Lang.autoFightStops)]]]);
   expect(isTold).toBe(!isReading);
-  said.mockRestore();
-  dialogs.closeAll();
 });
 
 test('whoever leaves the boss of a stage while the loot flies home has beaten him', async () => {
@@ -455,9 +457,7 @@ test('whoever leaves the boss of a stage while the loot flies home has beaten hi
   Game.getEntity('userEntity').setExData({ [extra.autoFight]: 1 });
   expect(BattleMgr.startBattle(fake, FakeBattleType.monster)).toBeDefined();
   await game.pass(500);
-  Game.getEntity('userEntity').setExData({ [extra.autoFight]: 0 });
   expect(BattleMgr.curNormalCopy).toBe(stage + 1);
-  BattleMgr.backToNormalBattle();
 });
 
 test.each([
@@ -480,7 +480,6 @@ test.each([
     await game.pass(1000);
     expect([before - left(), player.count(item.plumage) > feathers]).toEqual([taken, taken > 0]);
     expect(said).not.toHaveBeenCalled();
-    said.mockRestore();
   },
 );
 
@@ -536,7 +535,6 @@ test('a team that falls behind a page comes back without disturbing the player',
   fell(World.instance.findEntitiesByType(EType.hero));
   expect(await game.passUntil(watch, MINUTE)).toBe(true);
   expect([isDisturbed, Scene.isPageOpen]).toEqual([false, true]);
-  Scene.showRootView();
 });
 
 test('partners who join together are welcomed one after the other', async () => {
@@ -569,5 +567,4 @@ test('while a destiny boss is fought, the pictures of the next one come', async 
   BattleMgr.startBattle(BattleType.boss, BossBattleType.tianMing, { id: present, mapId: 2 });
   expect(await game.passUntil(() => isAskedFor(next), MINUTE)).toBe(true);
   expect([isAskedFor(present), (BattleMgr.battle as BossBattle).bossId]).toEqual([true, present]);
-  BattleMgr.backToNormalBattle();
 });
