@@ -20,7 +20,7 @@ const REACH = 60;
 const LOOK = 120;
 /** Visitors stop beside those whom they visit, not on them. */
 const BESIDE = 40;
-/** Whoever has the player standing so near before or behind him is drawn beside him. The pace is in pixels a millisecond. */
+/** Whoever has the player standing so near before or behind him is drawn beside him. Pace in pixels a millisecond. */
 const ROOM = { beside: 90, deep: 60, pace: 0.4 };
 const GODDESS_HELP = 300;
 

@@ -17,7 +17,7 @@ import { World } from '../world/World';
 
 const REACH = 100;
 
-/** In fights against bosses the player helps with his finger: the swordsman strikes whoever is tapped, where he is drawn. */
+/** Against bosses the player helps with his finger: the swordsman strikes whoever is tapped, where he is drawn. */
 export class TapAttack {
   private readonly map: MapView;
   private readonly marker = new Picture();

@@ -12,7 +12,7 @@ const { url, info } = screens.PartnerDetail;
 /** The message about the gift that brought a partner comes some frames after the news of him. */
 const MESSAGES_COME = 300;
 
-/** Shows partners who have joined, one after the other: never on a page that the player is reading, nor under a dialog. */
+/** Shows partners who have joined, one after the other: never on a page that the player reads, nor under a dialog. */
 export class PartnerWelcome {
   private readonly joined: number[] = [];
 

@@ -109,7 +109,7 @@ export class App extends Game {
     if (OUTDATED.has(code)) this.refreshScreens();
   }
 
-  /** After a lost link the field fights on. What it reports before the server has let the player in comes to nothing. */
+  /** After a lost link the field fights on. What it reports before the server has let the player in is lost. */
   private isEarly(cmd: string, code: number | string): boolean {
     if (this.clientState !== ClientStateType.cst_notInGame || !this.client.connected) return false;
     return cmd !== account.enterGame && (code === id_c_msgCode.noLogin || code === id_c_msgCode.checkYourNet);

@@ -21,7 +21,7 @@ type Page = Pick<Location, 'origin' | 'host' | 'protocol'>;
 const MOST_REPEATS = 10;
 const PAUSE = 1000;
 
-/** Chooses the bridge of this page. The services of one from the web are at its own address unless the settings differ. */
+/** Chooses this page's bridge. The services of one from the web are at its own address unless the settings differ. */
 export async function startBridge(page: Page): Promise<void> {
   const settings = { ...servicesOf(page), ...(await readSettings(isFromWeb(page) ? MOST_REPEATS : 0)) };
   const shell = globalThis.nativeShell;

@@ -29,7 +29,7 @@ type WithoutData<T> = T extends object
   ? Refusal & { [K in Exclude<keyof T, keyof Refusal>]: unknown }
   : never;
 
-/** Whoever waits for the answer to a command has the method "on_" + its id. Only commands with a result are answered. */
+/** Whoever waits for the answer to a command has the method "on_" + its id. Only commands with a result get one. */
 export type AnswerTarget<C extends Command> = {
   readonly [K in C as `on_${K}`]: [ResultOf<K>] extends [never]
     ? never

@@ -49,7 +49,7 @@ export function questionsOf(page: Page, work: () => void): readonly Asked[] {
   return found;
 }
 
-/** The same questions, but about what the player has chosen since. Those of one kind are about several things at once. */
+/** The same questions, but about what the player has chosen since. Those of a kind are about several things at once. */
 export function upToDate(page: Page, asked: readonly Asked[]): readonly Asked[] {
   const kinds = asked.map(kindOf);
   return asked.map((question, i) => {

@@ -10,12 +10,15 @@ const EARLY = 4;
 
 /** Fighters decide once a frame. With a second in one frame they would mostly stand and wait. */
 const UNSEEN_FRAME = 100;
-/** What is longer the page has stood still, and nobody fought. Cut into frames it would look like a silent server. */
+/**
+ * After a longer pause the page has stood still, and nobody has fought. That time passes in one frame: cut into several
+ * it would look like a silent server.
+ */
 const LONGEST_BEAT = 3000;
 
-/** Once a page goes on, browsers take up to a second to hand over what has arrived meanwhile. */
+/** After a standstill browsers take up to a second to hand over what has arrived. The clock waits for that. */
 const ARRIVING = 1000;
-/** After a short standstill no answer seems late yet, so this share of it is enough. */
+/** After a short standstill the clock waits only this share of it, since no answer is overdue yet. */
 const SHARE = 0.1;
 
 /** Lets time pass: with every frame of the display, and once a second while nobody sees the page. */

@@ -99,7 +99,7 @@ export class Introducer extends GuideChecker {
     this.onNeedReCheck();
   }
 
-  /** A fight or a window that comes over the field takes the words away, and they come again if nobody has read them. */
+  /** A fight or a window that comes over the field takes the words away. They come again if nobody has read them. */
   private watch(): void {
     const { shown } = this;
     if (!shown || this.isCanStartGuide()) return;

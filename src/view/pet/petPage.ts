@@ -35,7 +35,7 @@ export const PROPERTY_INK = '#d38716';
 
 export const findTreat = (treat: number): void => raiseGainWay(treat, A_SUPPLY);
 
-/** The base of a page about one active pet of the selected hero. It asks for its value whenever it comes to the front. */
+/** The base of a page about one active pet of the selected hero. It asks for its value when it comes to the front. */
 export function petPage<L extends PageClass>(
   Layout: L,
   value: 'cp_petForge' | 'cp_petLvUp' | 'cp_petStarUp' | 'cp_petRefine',

@@ -15,7 +15,7 @@ const awaited = new WeakMap<Animation, string>();
 
 export interface FigureParams {
   id: number | string;
-  /** Folder and first letter of the atlas, or the folder of a medal. Those of a "_stage" are drawn to be shown large. */
+  /** Folder and first letter of the atlas, or the folder of a medal. Those of a "_stage" are drawn to show large. */
   preix?: string | undefined;
   action?: Action | undefined;
   aspect?: Direction | undefined;

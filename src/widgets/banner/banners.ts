@@ -4,7 +4,7 @@ import { BattleLoad } from './BattleLoad';
 import { type BelowWarning, BossWarning } from './BossWarning';
 import { LevelUp } from './LevelUp';
 
-/** Shows a banner above all screens, but below what asks the player something. It lets taps through and removes itself. */
+/** Shows a banner above all screens, but below what asks the player something. It lets taps through and ends itself. */
 function show<T>(banner: StageNode & { dataChanged(data: T): void }, data: T): void {
   banner.zOrder = Layer.news;
   banner.mouseThrough = true;

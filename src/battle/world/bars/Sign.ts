@@ -14,8 +14,8 @@ const SPEED = 0.4;
 const BELOW_FEET = FEET.y + 10;
 
 /**
- * The lines over somebody whom one can tap. They stay whole on the screen and go when he does, and rise above what must be
- * read before them. As a spot it is where they stand when they have not risen.
+ * The lines over somebody whom one can tap. They stay whole on the screen and go when he does, and rise above what must
+ * be read before them. As a spot it is where they stand when they have not risen.
  */
 export class Sign extends Spot {
   /** How high it is to rise. */

@@ -246,8 +246,8 @@ function raiseSigns(signs: readonly Sign[]): void {
  * Of names and titles that would cover each other, the player's leader, or a boss whom many fight, only the first
  * stays; among equals that is the oldest. Names of companions and monsters keep off everybody, as do titles of others
  * where people fight, and in a crowd, a duel or before a boss leaders show their mere names. Health bars stay, but for
- * those of strangers that touch the own leader's name, and red ones over unhurt people who only pass by. Of many monsters
- * only bosses are named. In the city all names and titles show, and signs rise out of their way.
+ * those of strangers that touch the own leader's name, and red ones over unhurt people who only pass by. Of many
+ * monsters only bosses are named. In the city all names and titles show, and signs rise out of their way.
  */
 export function thinOutNames(bars: readonly Entity[], signs: readonly Sign[] = []): void {
   noteFigures(bars);

@@ -109,7 +109,7 @@ class Shot implements Member {
     this.turn(right, down);
   }
 
-  /** From where it is: when its target dashes aside, it turns and does not leap. To whoever comes nearer it gets sooner. */
+  /** From where it is: when its target dashes aside, it turns and does not leap. Whoever comes nearer is hit sooner. */
   private fly(effect: Effect): void {
     const right = this.goal.x - effect.x;
     const down = this.goal.y - effect.y;
@@ -138,8 +138,8 @@ const move = (shot: Shot): void => guard(shot, shot.move);
 clock.onMove(() => flying.walk(move));
 
 /**
- * Sends a projectile from the place of a caster to that of a target; answers how many milliseconds later it arrives. When
- * both are known it flies between where they are drawn, and follows the target.
+ * Sends a projectile from the place of a caster to that of a target; answers how many milliseconds later it arrives.
+ * When both are known it flies between where they are drawn, and follows the target.
  */
 export function createFlyEffect(
   id: number,

@@ -36,13 +36,13 @@ const DOWNWARDS: ReadonlySet<Direction | undefined> = new Set([
   Direction.down_right,
 ]);
 /**
- * In a duel, whoever strikes somebody behind a first row gets this near to his side. In the first row he gets right before
- * him and covers none of his neighbours, unless they stand nearly face to face anyway.
+ * In a duel, whoever strikes somebody behind a first row gets this near to his side. In the first row he gets right
+ * before him and covers none of his neighbours, unless they stand nearly face to face anyway.
  */
 const BESIDE = 90;
 const BEFORE = 140;
 const FACE_TO_FACE = 260;
-/** Who gets to the same foe as another of his team stands so far from him; in a duel foes may be at the edge of the view. */
+/** Who gets to the same foe as another of his team stands so far from him. In a duel foes may be at the view's edge. */
 const ABREAST = { beside: 80, below: 40 };
 const ABREAST_IN_DUEL = { beside: 0, below: 115 };
 /** Between one role and the next. */

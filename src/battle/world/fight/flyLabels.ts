@@ -41,7 +41,7 @@ class Claim {
   comesBack = false;
   /** How many hits have come over him since. */
   newer = 0;
-  /** Of a number that a blow at a whole wave writes: when, and whether over one of those nearest to the player's leader. */
+  /** Of a number that a blow at a whole wave writes: when, and whether over one of those nearest to the own leader. */
   struckAt = NaN;
   isNearest = false;
   /** Of a word: where it may fly, and how. */

@@ -32,8 +32,8 @@ function leaveHero(timeline: FlyTimeline): void {
 }
 
 /**
- * For the timelines: what a hero suffers stands beside him. When he walks on or somebody comes, so that it would seem to
- * tell of that one, it goes onto the hero himself.
+ * For the timelines: what a hero suffers stands beside him. When he walks on or somebody comes, so that it would seem
+ * to tell of that one, it goes onto the hero himself.
  */
 export function stayOnHero(timeline: FlyTimeline): void {
   number = timeline.label!;

@@ -32,8 +32,8 @@ const HOME = { dashX: 0, dashY: 0 };
 const AWAY_FROM = 20;
 
 /**
- * How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. Among waves the
- * player's heroes often make room for each other, and would shoot from side to side.
+ * How fast figures go aside, in pixels per millisecond: slower than a hero walks, unless he runs anyway. Among waves
+ * the player's heroes often make room for each other, and would shoot from side to side.
  */
 export const PACE = { stands: 0.5, runs: 0.9, inWave: 0.4 };
 
@@ -141,7 +141,7 @@ export class RoleSprite extends AnimationWrapper {
     else this.play();
   }
 
-  /** Shows that somebody hits it. Own heroes turn pale, for in red a team that is hit all at once would look like foes. */
+  /** Shows that somebody hits it. Own heroes turn pale: a team that is hit all at once would look like foes in red. */
   flash(isOwn: boolean, isOneOfMany = false): void {
     if (!this.animation || clock.now < this.flashedAt + REST) return;
     this.flashedAt = clock.now;
@@ -358,7 +358,7 @@ export const drawnX = (role: StageNode): number =>
 export const drawnY = (role: StageNode): number =>
   role instanceof RoleSprite ? role.y + role.drawnAsideY : role.y;
 
-/** Where a role is drawn but while it dashes at a foe, from whom it soon comes back. What tells of it longer stays there. */
+/** Where a role is drawn, except while it dashes at a foe and soon comes back. What tells of it longer stays there. */
 export const standsX = (role: StageNode): number =>
   role instanceof RoleSprite ? role.x + role.asideX : role.x;
 export const standsY = (role: StageNode): number =>

@@ -81,7 +81,7 @@ function takePlace(place: number): void {
   keepWithin(figure);
 }
 
-/** While the player walks on, the view moves with him, and foes who stand follow it only to get out of somebody's way. */
+/** While the player walks on, the view moves with him. Foes who stand follow it only to get out of somebody's way. */
 const waits = ({ rank, sprite }: Figure): boolean =>
   battlefield.kind.formation === 'wave' &&
   rank === Rank.other &&

@@ -15,8 +15,8 @@ const RISES_BEYOND_NEED = 15;
 
 /**
  * A boss near the player's leader is drawn above him, also when he has passed him on his way to another hero, so that
- * they always look at each other. The leader must not cover more than his feet with head, bar or name: the boss rises as
- * far as the screen allows, and the leader goes down by what is missing then.
+ * they always look at each other. The leader must not cover more than his feet with head, bar or name: the boss rises
+ * as far as the screen allows, and the leader goes down by what is missing then.
  */
 export function faceEachOther(boss: Figure, leader: Figure, isAlone: boolean): void {
   const x = boss.x - leader.x;

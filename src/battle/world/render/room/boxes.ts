@@ -45,8 +45,8 @@ export function addBox(x: number, y: number, beside: number, up: number, down: n
 }
 
 /**
- * What a place costs, and what it may cost at most to be of interest. It is noted here because so many places are looked
- * at: fractions that functions return would leave 8 kB behind in a frame.
+ * What a place costs, and what it may cost at most to be of interest. It is noted here because so many places are
+ * looked at: fractions that functions return would leave 8 kB behind in a frame.
  */
 export const cost = { sum: 0, most: 0 };
 

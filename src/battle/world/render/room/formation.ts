@@ -31,7 +31,7 @@ const block = { isAtRight: true };
 /** What the player's team covers. */
 export const ground = { left: 0, right: 0, top: 0, bottom: 0 };
 
-/** The player's leader is in the first row of his team, and the rivals stand above. When he falls, all stay in their rows. */
+/** The player's leader stands in his team's first row, the rivals above. When he falls, all stay in their rows. */
 export function findRows(leader: Figure): void {
   if (leader.rank !== Rank.leader) return;
   rows.own = Math.max(leader.placeY, view.top + RIVALS);

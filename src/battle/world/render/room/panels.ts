@@ -43,8 +43,8 @@ export function keepClearOf(node: StageNode): void {
 }
 
 /**
- * Names the tag, which is inside a node that is kept clear: nobody of the player's team stands behind it or at its left.
- * There is only one, the last that was named.
+ * Names the tag, which is inside a node that is kept clear: nobody of the player's team stands behind it or at its
+ * left. There is only one, the last that was named.
  */
 export function keepTeamOff(node: StageNode): void {
   tag.node = node;

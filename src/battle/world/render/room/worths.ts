@@ -1,4 +1,4 @@
-/** What it costs to stand in the way of something: at its edge, and in its middle. 1 is bad, and 4 hardly ever happens. */
+/** What it costs to stand in the way of something: at its edge, and in its middle. 1 is bad, 4 hardly ever happens. */
 export interface Worth {
   readonly edge: number;
   readonly middle: number;
