@@ -1,6 +1,8 @@
 import { hourAndMinute, HOURS, spokenTime } from './hours';
 
-/** Something that neighbours say, perhaps only between two hours of the day or on some days of the week (Monday is 0). */
+/**
+ * Something that neighbours say, perhaps only between two hours of the day or on some days of the week (Monday is 0).
+ */
 export interface Gossip {
   text: string;
   from?: number;

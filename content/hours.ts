@@ -1,4 +1,6 @@
-/** When timed features are open, in hours of the day. The services, the tables and all that is said of them go by these. */
+/**
+ * When timed features are open, in hours of the day. The services, the tables and all that is said of them go by these.
+ */
 export const HOURS = {
   goddess: [18, 19],
   fishing: [19, 20],

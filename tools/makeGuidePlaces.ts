@@ -48,7 +48,9 @@ const named =
   (screen) =>
     [...within(screen)].find((node) => node.name === name || node.member === name);
 
-/** The place of something on a screen that stands alone on the stage, with its size. It lies a share of the way down. */
+/**
+ * The place of something on a screen that stands alone on the stage, with its size. It lies a share of the way down.
+ */
 function placeOn<S extends StageNode>(Screen: new () => S, find: Found<S>, share = 0.5): number[] {
   const screen = new Screen();
   if (screen instanceof BaseDialog) dialogs.show(screen);

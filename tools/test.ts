@@ -4,9 +4,9 @@ import { findChromium, INSTALL_HINT } from './chromium';
 import { wrongImports } from './checkImports';
 
 /**
- * `npm test`: types, lint and house rules first, since they answer in seconds, then all else side by side. The game in a
- * real browser runs in real time and gets the cores that it needs, then come the unit tests; the tour without a screen
- * takes what is left.
+ * `npm test`: types, lint and house rules first, since they answer in seconds, then all else side by side. The game in
+ * a real browser runs in real time and gets the cores that it needs, then come the unit tests; the tour without a
+ * screen takes what is left.
  */
 const NICENESS = { browser: 0, unit: 5, tour: 15 };
 

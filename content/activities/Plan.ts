@@ -5,10 +5,10 @@ import type { DataOf, Kind } from '../../src/rules/activity/forms';
 export type Prize = readonly [item: number, count: number, weight: number];
 
 /**
- * When an activity runs: always, always but anew each day or week, in a player's first days, each week after them
- * (or one week of four) until an hour of Sunday, or in turns. Weeks of turns count from 0 within a cycle of four, unless `every` names
- * another length; a turn that `isDaily` begins anew on each of its days, and one with `afterDays` leaves out players
- * who are newer.
+ * When an activity runs: always, always but anew each day or week, in a player's first days, each week after them (or
+ * one week of four) until an hour of Sunday, or in turns. Weeks of turns count from 0 within a cycle of four, unless
+ * `every` names another length; a turn that `isDaily` begins anew on each of its days, and one with `afterDays` leaves
+ * out players who are newer.
  */
 export type When =
   | 'always'

@@ -50,8 +50,8 @@ export const cellsOf = (prizes: readonly Prize[]): Goods => prizes.map(([id, cou
 export const idsOf = (prizes: readonly Prize[]): number[] => prizes.map(([id]) => id);
 
 /**
- * Rewards by their thresholds, the lowest first. Saves know them by their places, so while a round runs, a new threshold
- * must lie above all others.
+ * Rewards by their thresholds, the lowest first. Saves know them by their places, so while a round runs, a new
+ * threshold must lie above all others.
  */
 export const steps = (rows: Readonly<Record<number, Counts>>): Omit<Targets, 'title'> => ({
   paras: Object.keys(rows).map(Number),

@@ -47,7 +47,10 @@ function reachOf(place: Place, radius: number): number {
   return width < height * tapCorners.from ? radius : (height + tapCorners.room) / 2;
 }
 
-/** The bubble stands above what it points at, or in the upper part of the screen below it, since titles are above. The client moves it off what it would cover. */
+/**
+ * The bubble stands above what it points at, or in the upper part of the screen below it, since titles are above. The
+ * client moves it off what it would cover.
+ */
 function besideCircle(place: Place, radius = radiusOf(place)): string {
   const [x, y] = places[place];
   const { width, top, foot } = guideBubble;

@@ -23,7 +23,9 @@ const WORTH: Readonly<Record<number, number>> = {
   [prop.disCriticalTemp]: 8,
 };
 
-/** `stars` are the properties of a layer's stars, over and over; `worth` is the buff's at the first layer and its rise. */
+/**
+ * `stars` are the properties of a layer's stars, over and over; `worth` is the buff's at the first layer and its rise.
+ */
 const SIGNS = [
   {
     id: 1000,

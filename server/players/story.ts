@@ -28,7 +28,9 @@ export function stageOf(player: Player): Stage {
   return { copyId, number: copyId - STAGE_BASE, row: rowOf('t_copy', copyId)!, progress };
 }
 
-/** The copy of the last stage that the player has passed. The very last one has no boss: whoever reaches it is through. */
+/**
+ * The copy of the last stage that the player has passed. The very last one has no boss: whoever reaches it is through.
+ */
 export function passedStage(player: Player): number {
   const { copyId } = stageOf(player);
   return rowOf('t_copy', copyId + 1) ? copyId - 1 : copyId;

@@ -21,9 +21,9 @@ type Formation = Readonly<Record<HeroJob, readonly [right: number, down: number]
 const { zs: swordsman, fs: mage, ds: archer, ys: knight } = heroJobKey;
 
 /**
- * Where the heroes of a team stand, seen from the middle of a boss: at his side, or else behind that. The next team has the
- * same places on his other side. The ground before him is free, so that players find their own heroes there. He often
- * is at one place with the hero whom he attacks, and is drawn above him then.
+ * Where the heroes of a team stand, seen from the middle of a boss: at his side, or else behind that. The next team has
+ * the same places on his other side. The ground before him is free, so that players find their own heroes there. He
+ * often is at one place with the hero whom he attacks, and is drawn above him then.
  */
 const AT_BOSS: readonly Formation[] = [
   { [swordsman]: [135, -60], [knight]: [150, 30], [mage]: [185, -130], [archer]: [210, -20] },

@@ -17,7 +17,9 @@ const MONSTER = 10_701;
 const MONSTERS = 30;
 const TEAMS = 20;
 const ROUNDS = 16;
-/** The code that places figures runs only while somebody looks, and is slow and wasteful until it has run for a while. */
+/**
+ * The code that places figures runs only while somebody looks, and is slow and wasteful until it has run for a while.
+ */
 const WARMS_UP = 6 * MINUTE;
 /** The world sweeps its pools every two minutes, and a shorter watch would meet that or miss it. */
 const WATCHED = 4 * MINUTE;

@@ -19,7 +19,10 @@ const RESULT = /Win|Fail|(?<!Explore)Result|Revive/;
 const LONGEST_FIGHT = 3 * MINUTE;
 const MOST_REPEATS = 60;
 
-/** The hands of the scripted player. He reads his save as a person reads the screen, and changes it only through the client. */
+/**
+ * The hands of the scripted player. He reads his save as a person reads the screen, and changes it only through the
+ * client.
+ */
 export class Traveller {
   constructor(readonly visit: Visit) {}
 

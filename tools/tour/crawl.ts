@@ -35,8 +35,8 @@ export const toActivities = ({ player, world }: Visit, all = true): Way[] =>
     });
 
 /**
- * Tries out every control behind some ways, each once. Gives what was wrong. Ways that lead to no screen, but at most to
- * something in the field, are left to the crawl that begins there: all menus take longer than anything else.
+ * Tries out every control behind some ways, each once. Gives what was wrong. Ways that lead to no screen, but at most
+ * to something in the field, are left to the crawl that begins there: all menus take longer than anything else.
  */
 export async function crawl(visit: Visit, trial: Trial, ways: readonly Way[]): Promise<string[]> {
   const wrong: string[] = [];

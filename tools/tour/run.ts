@@ -6,8 +6,8 @@ import type { Size } from './Client';
 import { allFeatures, type Errand, type Report, runFeature, stopsOf } from './runFeature';
 
 /**
- * `npm run tour -- [feature[:stop] …] [--headless] [--phone] [--unseen] [--jobs n]` visits the stops of some features or of
- * all, in Chromium with pictures or without a screen.
+ * `npm run tour -- [feature[:stop] …] [--headless] [--phone] [--unseen] [--jobs n]` visits the stops of some features
+ * or of all, in Chromium with pictures or without a screen.
  */
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,

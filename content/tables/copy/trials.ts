@@ -92,7 +92,9 @@ const SLIMES = [
   { health: 0.6, force: 0.5, boss: 1.9, swarm: '1,0' },
 ] as const;
 
-/** What a victory teaches, in minutes of the field. Later trials wait for runes, so players are ahead of their level. */
+/**
+ * What a victory teaches, in minutes of the field. Later trials wait for runes, so players are ahead of their level.
+ */
 const LESSONS = [1, 4, 7, 12, 30, 35, 40, 45, 50, 55, 60];
 
 /** A slime that bursts into many of its kind, which burst again. */

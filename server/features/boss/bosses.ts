@@ -24,7 +24,9 @@ const kill = dsConsts.BossRecordEntity;
 /** The field of the answer that holds a boss's records. */
 const KILLS = 5;
 
-/** The two fights that the guide plays on the client, by the kind that they teach. They pay like a boss of that kind. */
+/**
+ * The two fights that the guide plays on the client, by the kind that they teach. They pay like a boss of that kind.
+ */
 const LESSONS = new Map<unknown, { bossId: number; like: number; copyType: CopyType; deed: Deed }>([
   [
     kind.zhongLi,

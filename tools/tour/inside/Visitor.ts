@@ -287,8 +287,8 @@ export class Visitor {
   }
 
   /**
-   * Also leaves a fight, beside which most screens are shut, and unfolds the icons of the activities. The boss of a stage
-   * is fought in the field, which may send the player back to him at once.
+   * Also leaves a fight, beside which most screens are shut, and unfolds the icons of the activities. The boss of a
+   * stage is fought in the field, which may send the player back to him at once.
    */
   async goHome(): Promise<void> {
     await this.act(() => {
