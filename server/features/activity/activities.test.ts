@@ -5,6 +5,7 @@ import { NEWCOMER_DAYS } from '../../../content/activities/Plan';
 import { parameters, rowOf, rowsOf } from '../../../content/data';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { itemGetTypeKey } from '../../../src/defs/enums/items';
+import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { cmdID } from '../../../src/defs/models/activityEntity';
 import { cmdID as heroes } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -300,6 +301,25 @@ test('what a player is owed waits until he is back, whatever his guild does for 
   anna.comeBack();
   anna.comeBack();
   expect([letters('等价交换'), mornings()]).toEqual([[{ [goods.diamond]: 1500 }], 7]);
+});
+
+test('a prize of the seven days arrives at once, or when its winner is back', () => {
+  begin('2027-01-04T10:00');
+  const bo = ground.join(MASTER);
+  ground.game.actFor(bo.player, activities.entered!);
+  const prizes = (guest: Guest): number =>
+    (guest.ask('a_mail_getList') as ById<unknown>[]).filter((one) => one[mail.type] === mailTypeKey.temp7day)
+      .length;
+  anna.leave();
+  ground.now = serverTime('2027-01-05T10:00');
+  ground.game.actFor(bo.player, activities.entered!);
+  expect([prizes(anna), prizes(bo)]).toEqual([0, 1]);
+  ground.now = serverTime('2027-02-05T10:00');
+  ground.game.actFor(bo.player, activities.entered!);
+  anna.comeBack();
+  anna.comeBack();
+  // The first of Bo's has expired.
+  expect([prizes(anna), prizes(bo)]).toEqual([7, 6]);
 });
 
 test.each([

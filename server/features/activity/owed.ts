@@ -32,7 +32,7 @@ const CARDS = [
   { id: buff.week, name: '周卡', fromName: '阿尔忒弥斯', diamonds: parameters[id_c_game.mouthlycard]![5]! },
 ];
 
-/** Sends a letter after some days, whatever has become of the activity that promised it. */
+/** Promises a letter after some days, whatever becomes of its activity. `sendOwed` posts it. */
 export function owe({ player, now }: Call, days: number, letter: Letter): void {
   lettersOf(player).push({ at: daysLater(now, days), since: now, letter });
 }

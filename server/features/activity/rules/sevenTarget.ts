@@ -14,9 +14,9 @@ import { refuse } from '../../../services/refuse';
 import { daysLater, startOfDay } from '../../../services/serverDay';
 import { countsOf } from '../../boss/spoils';
 import type { Call } from '../../Feature';
-import { postMail } from '../../mail/mails';
 import { claimTarget, partsOf, placeIn } from '../claiming';
 import { MEASURES } from '../measures';
+import { owe, sendOwed } from '../owed';
 import { Run, type Rules } from '../Run';
 
 const user = dsConsts.UserEntity;
@@ -83,8 +83,9 @@ function payPlaces(call: Call, rankings: readonly Ranking[]): void {
       'c_reward',
       readNumbers(parameters[id_c_game.sevenDayRank]![day as 0])[rankTier(place)],
     )!;
-    postMail(call, { type: mailTypeKey.temp7day, args: [place + 1], items: countsOf(goodsOfReward(reward)) });
+    owe(call, 0, { type: mailTypeKey.temp7day, args: [place + 1], items: countsOf(goodsOfReward(reward)) });
   }
+  sendOwed(call);
 }
 
 export function targetRankings(run: Run<'sevenTarget'>): object {
