@@ -21,6 +21,4 @@ export const shops: Texts = {
   3230: ['limitedPrice', '限购价：%s元'],
   3231: ['usualPrice', '平日价：%s元'],
   3233: ['onlyPrice', '仅需%s元'],
-
-  // The practice shell.
 };
