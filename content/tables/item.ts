@@ -173,7 +173,7 @@ const tickets = [
   thing(2013, '中立BOSS门票', 4, '挑战中立BOSS的凭证。', { price: 48, ways: ['shop'] }),
   thing(951, '探险寻宝券', 4, '在探险宝库寻宝一次，不用花钻石。', { price: 60, ways: ['tower'] }),
   thing(44, '竞技召唤书', 4, '召来一位强大的对手。', { ways: ['arena'] }),
-  thing(1545, '铜钥匙', 2, '打开铜宝箱。', { price: 5, ways: ['field', 'shop'] }),
+  thing(1545, '铜钥匙', 2, '打开铜宝箱，也能打开迷宫里的门。', { price: 5, ways: ['field', 'shop'] }),
   thing(1550, '银钥匙', 3, '打开银宝箱，也能打开迷宫里的门。', { price: 15, ways: ['stageBoss', 'shop'] }),
   thing(1551, '金钥匙', 5, '打开金宝箱和迷宫里最好的门，手感很沉。', { price: 50, ways: ['shop', 'trader'] }),
   thing(1564, '喇叭', 2, '让你的一条弹幕飘过所有人的屏幕。', { price: 90, ways: ['shop'] }),

@@ -77,7 +77,7 @@ const challengeCard = view(
     txt('m_txt_Loot', '', {
       look: 'note',
       ...WHITE,
-      sample: oneOf('经验、宝库奖励', '深渊魔石、传承装备', '大量经验、符文材料', '大量金币、强化材料'),
+      sample: oneOf('经验、宝库奖励', '深渊魔石、深渊装备', '大量经验、符文材料', '大量金币、强化材料'),
     }),
   ),
 );
