@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
 import { doCmd } from '../../core/model/commands';
+import { spItemIdKey as item } from '../../defs/enums/items';
 import { cmdID, prop_ArenaEntity } from '../../defs/models/arenaEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { useTables } from '../../rules/testing/useTables';
@@ -9,6 +10,7 @@ import { getSecondsBetween } from '../../rules/time/dates';
 import { addSeconds } from '../../rules/time/serverDays';
 import { player } from '../player';
 import { useGame } from '../testing/useGame';
+import type { ArenaRanking } from './ranking';
 
 beforeEach(() => {
   useGame();
@@ -49,4 +51,18 @@ test('only a paid reset sends an empty record', () => {
     [cmdID.resetFightRanks, null],
     [cmdID.resetFightRanks, {}],
   ]);
+});
+
+test('places without a lower border are the best ones, and are paid', () => {
+  const game = useGame();
+  useTables({
+    c_arenaRankReward: { 1: { rangeEnd: 1, rewardId: 1 }, 2: { rangeStart: 2, rangeEnd: 9, rewardId: 2 } },
+    c_reward: { 1: { gold: 50 }, 2: { gold: 20 } },
+    t_item: { [item.gold]: {} },
+  });
+  const arena = Game.getEntity('arenaEntity');
+  arena.merge({ [prop_ArenaEntity.rank]: 1 });
+  game.push(cmdID.getRankList, []);
+  const { myReward } = arena.get<ArenaRanking>(prop_ArenaEntity.cp_rankList)!;
+  expect(myReward.map(({ num }) => num)).toEqual([50]);
 });

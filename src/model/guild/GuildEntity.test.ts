@@ -71,7 +71,7 @@ test('the levels of members and of the treasury begin exactly at their borders',
   expect([4, 5, 14, 15, 29, 30].map(getTreasureLevel)).toEqual([0, 1, 1, 2, 2, 3]);
 });
 
-test('tasks without a level are there from the start, and those without an order come first', () => {
+test('tasks without a level are there from the start, and what has no order comes first', () => {
   useTables({
     c_game: {
       [id_c_game.guildGrownCfg]: {},
@@ -79,10 +79,12 @@ test('tasks without a level are there from the start, and those without an order
       [id_c_game.guildWeekVitalityCfg]: {},
     },
     c_guildGrown: { 1: { seniority: 1 }, 2: { openlv: 1 }, 3: { openlv: 2 } },
+    c_guildGift: { 1: { seniority: 1, rewardId: 1 }, 2: { rewardId: 1 } },
   });
   join(1);
   const { taskList } = work.values.cp_guildTask(guild);
   expect(taskList.map(({ taskCfg }) => taskCfg[c_guildGrown_id])).toEqual([2, 1]);
+  expect(guild.getGuildOutGiftList().map(({ giftId }) => giftId)).toEqual([2, 1]);
 });
 
 test('applications stay when they come before the membership, and go with it', () => {

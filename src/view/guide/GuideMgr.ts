@@ -346,11 +346,16 @@ export class GuideMgr extends Model implements Guider {
   }
 }
 
-/** A guide that leads to the boss of a stage which lies behind the player, or to what goes with that boss. */
+/**
+ * Whether a guide comes too late. "onCanFight:2" leads to the boss of stage 2, so it ends with him. "onBossDone:1,2"
+ * follows the boss of stage 1, and the second number says whose fall ends it; without one it never does.
+ */
 function isBossOver({ condition = '' }: GuideInfo): boolean {
   const [checker, stages = ''] = condition.split(':');
-  const [first, last = checker === OnCanFightChecker.id ? first : Infinity] = stages.split(',');
-  return Game.getEntity('copyEntity').getNormalCurCopyPass() > Number(last);
+  const [stage, lastStage] = stages.split(',');
+  const present = Game.getEntity('copyEntity').getNormalCurCopyPass();
+  if (checker === OnCanFightChecker.id) return present > Number(stage);
+  return lastStage !== undefined && present > Number(lastStage);
 }
 
 function playGuideSound({ sound, playTime }: GuideStep, moment: number): void {
