@@ -108,7 +108,7 @@ const currencies = [
     holds: [[85, 1]],
   }),
   thing(121, '成就点', 3, '完成成就得到，用来提升成就段位。', { type: 'achieveExp', ways: ['achievements'] }),
-  thing(1140, '荣誉', 4, '战士之间的敬意。', { type: 'geinikankan', ways: ['arena'] }),
+  thing(1140, '荣誉', 4, '战士之间的敬意。', { type: 'geinikankan' }),
   thing(1809, '积分', 5, '充值时附赠，可以加入贵族、购买月卡和珍稀商品。', { ways: ['diamonds'] }),
   thing(1721, '次元经验', 4, '提升次元壁等级所需。', { ways: ['tasks'] }),
   thing(1722, '军衔经验', 4, '提升军衔所需。', { ways: ['pk'] }),
@@ -172,7 +172,7 @@ const tickets = [
   thing(2008, '全民BOSS门票', 4, '和大家一起挑战BOSS。', { price: 48, ways: ['shop'] }),
   thing(2013, '中立BOSS门票', 4, '挑战中立BOSS的凭证。', { price: 48, ways: ['shop'] }),
   thing(951, '探险寻宝券', 4, '在探险宝库寻宝一次，不用花钻石。', { price: 60, ways: ['tower'] }),
-  thing(44, '竞技召唤书', 4, '召来一位强大的对手。', { ways: ['arena'] }),
+  thing(44, '竞技召唤书', 4, '召来一位强大的对手。'),
   thing(1545, '铜钥匙', 2, '打开铜宝箱，也能打开迷宫里的门。', { price: 5, ways: ['field', 'shop'] }),
   thing(1550, '银钥匙', 3, '打开银宝箱，也能打开迷宫里的门。', { price: 15, ways: ['stageBoss', 'shop'] }),
   thing(1551, '金钥匙', 5, '打开金宝箱和迷宫里最好的门，手感很沉。', { price: 50, ways: ['shop', 'trader'] }),
@@ -219,13 +219,11 @@ const bottles = [
   thing(31, '小瓶经验', 2, '喝下去，想起一些没学过的东西。', {
     type: 'expBall',
     holds: [[87, 300]],
-    ways: ['tasks'],
   }),
   thing(32, '中瓶经验', 3, '味道像第一次打赢的那天。', {
     type: 'expBall',
     level: 40,
     holds: [[87, 20_000]],
-    ways: ['tasks'],
   }),
   thing(33, '大瓶经验', 4, '一口喝完会打嗝。', {
     type: 'expBall',
@@ -237,24 +235,21 @@ const bottles = [
     type: 'expBall',
     level: 115,
     holds: [[87, 1_000_000]],
-    ways: ['tower'],
   }),
   thing(35, '无尽经验', 6, '怎么喝也喝不完，其实喝得完。', {
     type: 'expBall',
     level: 170,
     holds: [[87, 5_000_000]],
-    ways: ['tower'],
   }),
   thing(53, '小钱袋', 2, '打开，数一数，开心。', {
     type: 'commonUseItem',
     holds: [[99, 5_000]],
-    ways: ['tasks'],
   }),
   thing(54, '中钱袋', 3, '有点沉的钱袋。', {
     type: 'commonUseItem',
     level: 20,
     holds: [[99, 50_000]],
-    ways: ['tasks'],
+    ways: ['limited'],
   }),
   thing(55, '大钱袋', 4, '拖着走的钱袋。', {
     type: 'commonUseItem',
