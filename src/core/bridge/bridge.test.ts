@@ -157,6 +157,10 @@ test.each([
   expect(fit(1080, 1920)).toEqual(['fixedauto', 0, 0, 0]);
   expect(fit(1536, 2048)).toEqual(['showall', 0, 0, 0]);
   expect(fit(360, 780)).toEqual(tall);
+  const notch = 44;
+  bridge.fixedScreen(notch);
+  fit(1080, 1920);
+  expect(fit(360, 780)).toEqual(['fixedauto', 251, 251, notch - 251]);
 });
 
 const formWith = (account: string, password: string, ticked = true) =>
