@@ -7,6 +7,7 @@ import { request } from '../../platform/net/http';
 import { DESIGN_HEIGHT, stage } from '../../platform/stage/Stage';
 import { SHOWN_SMALL } from '../../defs/consts/resources';
 import { callHook, platform } from '../bridge/platform';
+import { startBridge } from '../bridge/startBridge';
 import { localStore } from '../base/localStore';
 import { isPlainObject } from '../base/values';
 import type { ClientConfig } from './ClientConfig';
@@ -34,6 +35,7 @@ export function saveConfig(settings: ClientConfig): void {
 export function loadStartConfig(start: ClientConfig, done: (config: ClientConfig) => void): void {
   if (platform.verPath) {
     askVersion(platform.verPath, (version) => {
+      if (!version) return tryAgain(start, done);
       platform.appVersion = version.appVersion ?? 0;
       platform.loginUrl = version.loginUrl;
       platform.isQa = version.isQa;
@@ -46,21 +48,30 @@ export function loadStartConfig(start: ClientConfig, done: (config: ClientConfig
   loadVersionMap(start, done);
 }
 
+/**
+ * Nothing that could show a message is loaded yet. The settings are read anew, too: when they failed, the version was
+ * asked for at a wrong address. Reloading the page instead would end an app without a network on an error page.
+ */
+function tryAgain(...start: Parameters<typeof loadStartConfig>): void {
+  if (callHook('showNetError')) return;
+  clock.timers.once(RETRY_AFTER, undefined, () => {
+    void startBridge(location).then(() => loadStartConfig(...start));
+  });
+}
+
 function useBase(path: string): void {
   platform.basePath = path;
   files.base = path;
 }
 
-function askVersion(address: string, done: (version: Version) => void): void {
+function askVersion(address: string, done: (version: Version | undefined) => void): void {
   const { channelId, innerVersion, appVersion, pf } = platform;
   const build = appVersion && pf ? `&pf=${encodeURIComponent(pf)}` : '';
   callHook('remoteLog', 'fn: getRemoteVersion begin');
   const answer = (version: unknown): void => {
     const known = isPlainObject(version);
     callHook('remoteLog', `fn: getRemoteVersion finish state: ${known ? 'success' : 'fail'}`);
-    if (known) done(version);
-    // Nothing that could show a message is loaded yet.
-    else if (!callHook('showNetError')) clock.timers.once(RETRY_AFTER, undefined, askVersion, address, done);
+    done(known ? version : undefined);
   };
   request(
     `${address}/info?c=${channelId}&v=${innerVersion}${build}`,
