@@ -115,6 +115,9 @@ export const control = {
     return [view.x + x * view.scale, view.y + y * view.scale];
   },
 
+  /** The game's time. */
+  now: (): number => clock.now,
+
   /** Lets time pass, in frames of the given length. */
   advance: (ms: number, frame?: number): void => clock.advance(ms, frame),
 

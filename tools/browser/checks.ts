@@ -1,6 +1,7 @@
 import { drawing } from './drawing';
 import { firstWave } from './firstWave';
 import { homeBar } from './homeBar';
+import { inPortal } from './inPortal';
 import { mainRoad } from './mainRoad';
 import { painted } from './painted';
 import type { Check } from './runCheck';
@@ -13,6 +14,7 @@ export const CHECKS: Readonly<Record<string, Check>> = {
   drawing,
   firstWave,
   homeBar,
+  inPortal,
   mainRoad,
   painted,
   tutorial,
