@@ -175,7 +175,10 @@ const tickets = [
   thing(44, '竞技召唤书', 4, '召来一位强大的对手。'),
   thing(1545, '铜钥匙', 2, '打开铜宝箱，也能打开迷宫里的门。', { price: 5, ways: ['field', 'shop'] }),
   thing(1550, '银钥匙', 3, '打开银宝箱，也能打开迷宫里的门。', { price: 15, ways: ['stageBoss', 'shop'] }),
-  thing(1551, '金钥匙', 5, '打开金宝箱和迷宫里最好的门，手感很沉。', { price: 50, ways: ['tasks', 'shop', 'trader'] }),
+  thing(1551, '金钥匙', 5, '打开金宝箱和迷宫里最好的门，手感很沉。', {
+    price: 50,
+    ways: ['tasks', 'shop', 'trader'],
+  }),
   thing(1564, '喇叭', 2, '让你的一条弹幕飘过所有人的屏幕。', { price: 90, ways: ['shop'] }),
   thing(1807, '皇家猫粮', 4, '在宠物商人那里扭蛋一次。', { price: 100, ways: ['shop', 'tasks', 'sign'] }),
   thing(1808, '佣兵加速令', 3, '佣兵们跑着回来，探索时间缩短30分钟。', {
