@@ -1,13 +1,16 @@
 import { files } from '../../platform/files/Files';
 import { Timeline } from '../../platform/clock/Timeline';
+import { Game } from '../../core/app/Game';
 import type { Answer } from '../../core/model/answers';
 import { exeCmd, getEntityInfo } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { BattleType, PveBattleType } from '../../defs/enums/battle';
+import { heroJobKey } from '../../defs/enums/heroes';
 import { userExDataKey } from '../../defs/enums/player';
 import * as Lang from '../../defs/lang';
 import { cmdID as copyCommand, prop_CopyEntity } from '../../defs/models/copyEntity';
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_TaskEntity } from '../../defs/models/taskEntity';
 import { prop_TimeEntity } from '../../defs/models/timeEntity';
@@ -42,6 +45,9 @@ const PULSE = { ms: 1000, scale: 0.8 };
 /** How the story of the sleeping mage is opened. */
 const ALICE = { ready: 6, house: 1 };
 
+/** Nobody has to look for her once she has joined. */
+const hasMage = (): boolean => Game.getEntity('heroManagerEntity').hasHeroByJob(heroJobKey.fs);
+
 /** What the player can do in the field: the boss of the stage, his entrust, his award, and a quick offer. */
 export class FightBottomMenu extends FightBottomMenuUI {
   static startPoint = way.startPoint;
@@ -64,6 +70,7 @@ export class FightBottomMenu extends FightBottomMenuUI {
     ]);
     this.watch('timeEntity', prop_TimeEntity);
     this.follow('copyEntity', prop_CopyEntity, 'cp_normal_process', 'cp_normal_reward', 'cp_normal_alice');
+    this.watch('heroManagerEntity', prop_HeroManagerEntity);
     this.watch('userEntity', prop_UserEntity);
     getEntityInfo('userEntity');
     this.follow('taskEntity', prop_TaskEntity, 'cp_urgentTaskList');
@@ -159,11 +166,14 @@ export class FightBottomMenu extends FightBottomMenuUI {
 
   set cp_normal_alice({ isShow, showAlice }: { isShow: boolean; showAlice: boolean }) {
     this.isMageReady = showAlice;
-    this.m_grp_Alice.visible = isShow;
+    this.m_grp_Alice.visible = isShow && !hasMage();
     // The story goes on by itself and would not wait for its pictures.
     if (isShow) for (const path of Object.values(ALICE_PICTURES)) files.load(path);
     const picture = showAlice ? 'al_sleep' : 'al_house';
     this.m_img_Alice.skin = getResPath(ResType.rt_commRes, picture, ResFolder.ui_left);
+  }
+  set cp_heroList(_heroes: unknown) {
+    if (hasMage()) this.m_grp_Alice.visible = false;
   }
   onClickAlice(): void {
     const openState = this.isMageReady ? ALICE.ready : ALICE.house;

@@ -11,6 +11,7 @@ import { Scene } from '../../core/screen/Scene';
 import { CommonState } from '../../defs/consts/states';
 import { ClientStateType } from '../../defs/enums/app';
 import { prop_CopyEntity } from '../../defs/models/copyEntity';
+import { prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
 import type { ModelName } from '../../defs/models/tables';
 import { prop_PointEntity as dot } from '../../defs/models/pointEntity';
 import { prop_TaskEntity } from '../../defs/models/taskEntity';
@@ -199,6 +200,23 @@ test.each([
   right.m_img_Save.visible = isTopTaken;
   right.cp_fightRightMenu = { email: true } as typeof right.cp_fightRightMenu;
   expect([-left.y, -right.y].map((rise) => rise + 0)).toEqual(rises);
+});
+
+test('the button of the mage goes when she joins, and stays away at later news of her stage', () => {
+  let hasJoined = false;
+  const heroes = Object.assign(model('heroManagerEntity'), { hasHeroByJob: () => hasJoined });
+  const bottom = scenes.add(new FightBottomMenu());
+  const reachStage = (): void =>
+    model('copyEntity').setOne(prop_CopyEntity.cp_normal_alice, { isShow: true, showAlice: true });
+  const join = (): void => {
+    hasJoined = true;
+    heroes.setOne(prop_HeroManagerEntity.cp_heroList, { heroList: [] });
+  };
+  const shows = [reachStage, join, reachStage].map((happen) => {
+    happen();
+    return bottom.m_grp_Alice.visible;
+  });
+  expect(shows).toEqual([true, false, false]);
 });
 
 test('the way to the boss is marked while his button takes taps', () => {
