@@ -1,13 +1,19 @@
+import { viewer } from '../clock/viewer';
+import { sound } from '../sound/SoundPlayer';
+
 /** A line of pixels is a larger share of any page. */
 const LEAST_SHARE = 1e-6;
 
 /**
- * Tells whether the player can see the page, now and whenever that changes. In a frame of another site's page it may
- * be scrolled out of view: browsers stop its frames then, but do not call it hidden.
+ * Notes whether the player can see the page, and is silent while he cannot. In a frame of another site's page it may be
+ * scrolled out of view: browsers stop its frames then, but do not call it hidden.
  */
-export function followView(tell: (isSeen: boolean) => void): void {
+export function followView(): void {
   let isInView = true;
-  const follow = (): void => tell(isInView && !document.hidden);
+  const follow = (): void => {
+    viewer.seesPage = isInView && !document.hidden;
+    sound.device.pause(!viewer.seesPage);
+  };
   follow();
   document.addEventListener('visibilitychange', follow);
   const observer = new IntersectionObserver(

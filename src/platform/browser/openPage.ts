@@ -13,7 +13,6 @@ import { BrowserSound } from './BrowserSound';
 import { addFonts, measureTexts } from './browserText';
 import { followPointer } from './followPointer';
 import { followScreen } from './followScreen';
-import { followView } from './followView';
 import { followTyping } from './InputHost';
 import { tellNoWebGL } from './noWebGL';
 import { offerControl } from './offerControl';
@@ -73,7 +72,6 @@ export async function openPage(container: HTMLElement, startClock = runClock): P
   container.append(canvas);
   files.source = browserFiles;
   sound.device = new BrowserSound();
-  followView((isSeen) => sound.device.pause(!isSeen));
   keepTexts();
   measureTexts();
 

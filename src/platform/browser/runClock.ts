@@ -1,4 +1,5 @@
 import { clock } from '../clock/Clock';
+import { viewer } from '../clock/viewer';
 import { skip } from '../draw/skip';
 import { followView } from './followView';
 
@@ -44,6 +45,7 @@ export function runClock(): void {
     const stood = now - last;
     if (!waitsUntil && stood > LONGEST_BEAT) {
       waitsUntil = now + Math.min(ARRIVING, stood * SHARE);
+      viewer.comeBack();
       return true;
     }
     if (now < waitsUntil && !isTapped) return true;
@@ -62,11 +64,10 @@ export function runClock(): void {
   requestAnimationFrame(frame);
 
   // Missing frames alone prove nothing: a page in view that stalls has none either, and its taps wait.
-  let isSeen = true;
-  followView((seen) => (isSeen = seen));
+  followView();
   const worker = new Worker(URL.createObjectURL(new Blob([BEAT], { type: 'text/javascript' })));
   worker.onmessage = () => {
-    if (isSeen || comesBack()) return;
+    if (viewer.seesPage || comesBack()) return;
     const ms = elapsed();
     if (ms > LONGEST_BEAT) clock.step(ms);
     else skip(ms, UNSEEN_FRAME);

@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import { ReadingTime } from '../../platform/clock/ReadingTime';
 import type { Callback } from '../../platform/clock/Timers';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import { sinceScreenLoad } from '../../platform/screen/createScreen';
@@ -60,6 +61,7 @@ export class GuideMgr extends Model implements Guider {
   private m_waitingViewReady = false;
   private m_curTaskId = 0;
   private m_layers: GuideLayers | undefined;
+  private readonly m_reading = new ReadingTime(() => this.nextStep());
   private answered: PointerNotice | undefined;
   private unanswered = 0;
 
@@ -245,7 +247,7 @@ export class GuideMgr extends Model implements Guider {
     this.m_waitingViewReady = false;
     this.showTips(step);
     playGuideSound(step, PlayTime.shown);
-    if (step.lastTime) clock.timers.once(step.lastTime * 1000, this, this.onTimeUp);
+    if (step.lastTime) this.m_reading.start(step.lastTime);
     this.layers.open(step);
     traceShown(step.id);
     // Nobody could ever answer it.
@@ -269,11 +271,9 @@ export class GuideMgr extends Model implements Guider {
     return this.m_step?.talk === talk;
   }
 
-  private readonly onTimeUp = (): void => this.nextStep();
-
   private rest(): void {
     this.m_layers?.hide();
-    clock.timers.clear(this, this.onTimeUp);
+    this.m_reading.stop();
     dialogs.closeGroup(NPC_GROUP);
   }
 

@@ -5,6 +5,7 @@ import { id_c_open as open } from '../../defs/tables/rowIds';
 import { player } from '../../model/player';
 import { isUnlocked } from '../../model/unlocked';
 import { clock } from '../../platform/clock/Clock';
+import { viewer } from '../../platform/clock/viewer';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { StageNode } from '../../platform/node/StageNode';
 import { DESIGN_WIDTH } from '../../platform/stage/Stage';
@@ -99,13 +100,22 @@ export class Introducer extends GuideChecker {
     this.onNeedReCheck();
   }
 
-  /** A fight or a window that comes over the field takes the words away. They come again if nobody has read them. */
+  override isCanStartGuide(): boolean {
+    return viewer.seesPage && super.isCanStartGuide();
+  }
+
+  /**
+   * A fight or a window that comes over the field takes the words away, and so does a player who leaves the page. They
+   * come again if nobody has read them.
+   */
   private watch(): void {
     const { shown } = this;
     if (!shown || this.isCanStartGuide()) return;
     const guide = this.waiting.find(({ id }) => id === shown.id);
     this.guider.end(shown.id, true);
-    if (guide && clock.now - shown.since < READ) this.waiting.unshift(guide);
+    if (!guide || viewer.hasSeen(shown.since) >= READ) return;
+    this.waiting.unshift(guide);
+    this.onNeedReCheck();
   }
 
   override onNeedReCheck(): void {
@@ -113,6 +123,10 @@ export class Introducer extends GuideChecker {
   }
 
   private introduce(): void {
+    if (viewer.hasSeen(0) < QUIET) {
+      this.onNeedReCheck();
+      return;
+    }
     const isBusy = player().isInForceGuide() || this.guider.m_inGuide || !this.isCanStartGuide();
     if (isBusy || this.waiting.length === 0) return;
     const [guide] = this.waiting;

@@ -1,4 +1,4 @@
-import { newDate } from '../../core/base/serverClock';
+import { ReadingTime } from '../../platform/clock/ReadingTime';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
@@ -6,7 +6,7 @@ import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import { NpcGuideUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { setText } from '../../widgets/text/controls';
 import { GuideMgr, NPC_GROUP } from './GuideMgr';
 
 /** Somebody talks to the player in the middle of a guide. */
@@ -15,12 +15,17 @@ export class NpcGuide extends NpcGuideUI {
 
   override group = NPC_GROUP;
 
+  private readonly m_reading = new ReadingTime(
+    () => this.expire(),
+    (seconds) => setText(this.m_btn_Sure, getLang(Lang.sureIn, seconds)),
+  );
+
   override onEnable(): void {
     tellReady(this);
   }
 
   override onDisable(): void {
-    stopCountDown(this.m_btn_Sure);
+    this.m_reading.stop();
   }
 
   override onOpened({ openType, talk, delay }: { openType: number; talk: number; delay?: number }): void {
@@ -32,10 +37,7 @@ export class NpcGuide extends NpcGuideUI {
     const picture = openType === 1 ? 'npc_ta1' : 'npc_ta2';
     this.m_img_Npc.skin = getResPath(ResType.rt_commRes, picture, ResFolder.comm2);
     this.m_txt_Talk.text = getLang(talk);
-    if (!delay) return;
-    const end = newDate().getTime() + delay * 1000;
-    const write = (ms: number): string => getLang(Lang.sureIn, ms / 1000);
-    countDown(this.m_btn_Sure, end, write, () => this.expire());
+    if (delay) this.m_reading.start(delay);
   }
 
   onClickSure(): void {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { viewer } from '../../platform/clock/viewer';
 import { files } from '../../platform/files/Files';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
@@ -42,6 +43,7 @@ import { findRoom } from './findRoom';
 import { GuideLayers } from './GuideLayers';
 import { getGuideInfo, type GuideStep, hasPlace } from './guideInfo';
 import { GuideMgr } from './GuideMgr';
+import { NpcGuide } from './NpcGuide';
 
 const app = new App();
 const SECOND = 1000;
@@ -320,6 +322,53 @@ test.each([
   app.emit(GameEvent.evt_noDialog);
   clock.advance(3 * SECOND);
   expect(manager.isGuiding).toBe(isAgain);
+});
+
+test.each([
+  ['leaves at once', 2000],
+  ['has read half of it', 6000],
+])('an introduction comes again for a player who %s and then does not see the page', (_what, ms) => {
+  user.done = 10_006;
+  manager.introducer.reach(20);
+  manager.introducer.reach(21);
+  clock.advance(ms);
+  const before = manager.isGuiding;
+  viewer.seesPage = false;
+  clock.advance(60 * SECOND, 100);
+  // Nothing holds up what goes on meanwhile.
+  const away = [manager.m_inGuide, mask()];
+  viewer.seesPage = true;
+  clock.advance(4 * SECOND);
+  const back = manager.isGuiding;
+  clock.advance(5 * SECOND);
+  const later = manager.isGuiding;
+  clock.advance(20 * SECOND);
+  expect([before, away, back, later]).toEqual([true, [false, undefined], true, true]);
+  expect([manager.isGuiding, user.done]).toEqual([false, 1_000_021]);
+});
+
+test('words of the tutorial wait for a player who does not see the page', () => {
+  useLayouts();
+  classes.add('runtime.NpcGuide', NpcGuide);
+  useTables({
+    c_guide: {
+      ...rows,
+      '10000_0': { ...step, talk: 7, talkType: '1,1', lastTime: 8 },
+      '10000_1': step,
+    } as never,
+  });
+  arrive();
+  clock.advance(4 * SECOND);
+  viewer.seesPage = false;
+  clock.advance(60 * SECOND);
+  viewer.seesPage = true;
+  const isSaid = (): boolean[] => [manager.says(7), partOf(dialogs, 'm_txt_Talk') !== undefined];
+  clock.advance(7 * SECOND);
+  expect(isSaid()).toEqual([true, true]);
+  clock.advance(2 * SECOND);
+  expect(isSaid()).toEqual([false, false]);
+  answer();
+  expect(user.done).toBe(10_000);
 });
 
 test.each([

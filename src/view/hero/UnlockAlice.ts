@@ -1,18 +1,19 @@
 import { clock } from '../../platform/clock/Clock';
+import { ReadingTime } from '../../platform/clock/ReadingTime';
 import { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
-import { newDate } from '../../core/base/serverClock';
 import { Scene } from '../../core/screen/Scene';
 import { Sound } from '../../defs/consts/sounds';
+import { GameEvent } from '../../defs/enums/app';
 import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import { UnlockAliceUI } from '../../ui/zel';
 import { tellReady } from '../../widgets/controls/tellReady';
-import { countDown, stopCountDown } from '../../widgets/text/countDown';
+import { setText } from '../../widgets/text/controls';
 import { ALICE_PICTURES } from './alicePictures';
 
 interface Chapter {
@@ -65,6 +66,10 @@ export class UnlockAlice extends UnlockAliceUI {
     (shake, by) => shake.to<StageNode>(this, { x: this.x + by }, { ms: SHAKE_MS }),
     new Timeline(),
   );
+  private readonly m_reading = new ReadingTime(
+    () => this.onTimeUp(),
+    (seconds) => this.showTime(seconds),
+  );
 
   override onAwake(): void {
     this.alpha = 0;
@@ -91,6 +96,7 @@ export class UnlockAlice extends UnlockAliceUI {
 
   override onDestroy(): void {
     this.m_shake.stop();
+    this.m_reading.stop();
     super.onDestroy();
   }
 
@@ -100,7 +106,7 @@ export class UnlockAlice extends UnlockAliceUI {
 
   private tell(number: number): void {
     this.m_chapter = number;
-    const { word, talk, tip, button, shakes, isAwake } = this.chapter;
+    const { word, talk, tip, shakes, isAwake } = this.chapter;
     this.m_img_Bg.skin = isAwake ? ALICE_PICTURES.awake : ALICE_PICTURES.asleep;
     this.m_grp_Box1.visible = word !== undefined;
     this.m_grp_Box2.visible = talk !== undefined;
@@ -112,7 +118,8 @@ export class UnlockAlice extends UnlockAliceUI {
       this.m_letters = 0;
       clock.timers.loop(LETTER_MS, this, this.speak);
     }
-    this.waitFor(button);
+    const [, seconds] = Game.instance.guideTimeCfg;
+    this.m_reading.start(seconds || USUAL_SECONDS);
   }
 
   private speak(): void {
@@ -121,17 +128,16 @@ export class UnlockAlice extends UnlockAliceUI {
     if (this.m_letters >= text.length) clock.timers.clear(this, this.speak);
   }
 
-  private waitFor(caption: number): void {
-    const [, seconds = USUAL_SECONDS] = Game.instance.guideTimeCfg;
+  private showTime(secondsLeft: number): void {
+    const { talk, button } = this.chapter;
     const { second = 's)' } = Game.instance.config;
-    stopCountDown(this.m_btn_Sure1);
-    stopCountDown(this.m_btn_Sure2);
-    countDown(
-      this.chapter.talk ? this.m_btn_Sure2 : this.m_btn_Sure1,
-      newDate().getTime() + (seconds || USUAL_SECONDS) * 1000,
-      (ms) => `${getLang(caption)}(${ms / 1000}${second}`,
-      () => this.goOn(),
-    );
+    setText(talk ? this.m_btn_Sure2 : this.m_btn_Sure1, `${getLang(button)}(${secondsLeft}${second}`);
+  }
+
+  /** A guide that waits for a tap on the button goes on as well. */
+  private onTimeUp(): void {
+    Game.instance.emit(GameEvent.evt_guideClickResp);
+    this.goOn();
   }
 
   private goOn(): void {
@@ -143,7 +149,7 @@ export class UnlockAlice extends UnlockAliceUI {
   }
 
   private fadeOut(last: NonNullable<Chapter['last']>): void {
-    stopCountDown(this.m_btn_Sure1);
+    this.m_reading.stop();
     const done = (): void => {
       Scene.backView();
       if (last !== 'end') Scene.loadView(last.url, last.info);

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { viewer } from '../../platform/clock/viewer';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { classes } from '../../platform/layout/ClassRegistry';
@@ -23,6 +24,7 @@ import { RoleMain } from './RoleMain';
 import { RoleProperty } from './RoleProperty';
 import { RoleSkill } from './RoleSkill';
 import { skillText } from './skillText';
+import { UnlockAlice } from './UnlockAlice';
 import { UnlockJob } from './UnlockJob';
 
 const [LASTING, PERCENT] = [72, 22];
@@ -156,4 +158,36 @@ test.each([
   for (let ms = 0; ms < 5000; ms += 20) clock.advance(20);
   expect(start).toHaveBeenCalledTimes(times);
   page.destroy();
+});
+
+test('the story of the mage waits for a player who does not see the page, and ends once', () => {
+  useGame();
+  vi.spyOn(Scene, 'backView').mockReturnValue();
+  const story = scenes.add(new UnlockAlice());
+  story.onOpened();
+  const look = (): [shown: boolean, left: string | undefined] => [
+    story.m_grp_Box1.visible,
+    /\d/.exec(story.m_btn_Sure1.label)?.[0],
+  ];
+  clock.advance(4500);
+  viewer.seesPage = false;
+  clock.advance(60_000);
+  viewer.seesPage = true;
+  clock.step(900);
+  const back = look();
+  clock.advance(4500);
+  const later = look();
+  clock.advance(600);
+  const next = story.m_grp_Box2.visible;
+  expect([back, later, next]).toEqual([[true, '5'], [true, '1'], true]);
+  // Whoever taps at once when he is back reads on with the whole time.
+  viewer.seesPage = false;
+  clock.advance(60_000);
+  viewer.seesPage = true;
+  story.onClickSure2();
+  clock.advance(4900);
+  expect(look()).toEqual([true, '1']);
+  clock.advance(20_000);
+  expect(Scene.backView).toHaveBeenCalledTimes(1);
+  story.destroy();
 });

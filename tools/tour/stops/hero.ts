@@ -37,7 +37,13 @@ export default {
     .tap('Unlock')
     .check((player) => player.state.heroes.length === 3),
   'a new level is told at the side': novice.until('GainsTip').wait(0.4).photo(),
-  'the sleeping mage': novice.career({ stage: 2 }).tap('Alice').wait(3).photo().untilGone('UnlockAlice'),
+  'the sleeping mage': novice
+    .career({ stage: 2 })
+    .with(({ state }) => void state.heroes.splice(1))
+    .tap('Alice')
+    .wait(3)
+    .photo()
+    .untilGone('UnlockAlice'),
   'a new skill is shown': novice
     .push(cmdID.eventHeroSkin, {
       [dsConsts.GameEvent.evt]: GameEventTypeKey.addSkill,
