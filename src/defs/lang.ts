@@ -1072,7 +1072,7 @@ export const affixOnlyFor = 2136 as TextId<1>;
 export const spiritCanUnlock = 2138 as TextId<0>;
 /** 捏她鼻子 */
 export const pinchHerNose = 2139 as TextId<0>;
-/** 咖啡厅门口，一位法师拄着法杖睡着了。 */
+/** 咖啡厅还没开张，门口已经睡着一位法师。 */
 export const mageSleepsStanding = 2140 as TextId<0>;
 /** 大声喊她 */
 export const shoutAtHer = 2141 as TextId<0>;
@@ -1088,9 +1088,9 @@ export const mageComesAfterStage = 2145 as TextId<0>;
 export const setOutTogether = 2146 as TextId<0>;
 /** 三本书，一袋蜂蜜糖，一根法杖。露薇已经准备好了。 */
 export const mageHasPacked = 2147 as TextId<0>;
-/** 唔……再睡五分钟……等我把这块蛋糕吃完…… */
+/** 唔……再睡五分钟……等我吃完这块蛋糕…… */
 export const mageDreams = 2148 as TextId<0>;
-/** 哇啊！哪里着火了？！……咦，是你在喊我呀。我叫露薇，梦里正要咬第一口呢！ */
+/** 哇啊！哪里着火了？！……咦，是你在喊我呀。我叫露薇，梦里的蛋糕只剩最后一口了！ */
 export const mageWakes = 2149 as TextId<0>;
 /** 继续 */
 export const goOn = 2150 as TextId<0>;

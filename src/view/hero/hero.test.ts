@@ -191,3 +191,17 @@ test('the story of the mage waits for a player who does not see the page, and en
   expect(Scene.backView).toHaveBeenCalledTimes(1);
   story.destroy();
 });
+
+test('a guide that waits for a tap on the story goes on when the story does so by itself', () => {
+  useGame();
+  const story = scenes.add(new UnlockAlice());
+  const heard = vi.fn();
+  Game.instance.on(GameEvent.evt_guideClickResp, heard);
+  story.onOpened({ openState: 6 });
+  const calls = [4900, 200].map((ms) => {
+    clock.advance(ms);
+    return heard.mock.calls.length;
+  });
+  story.destroy();
+  expect(calls).toEqual([0, 1]);
+});
