@@ -21,6 +21,19 @@ import { runClock } from './runClock';
 /** More pixels than these cost much and show nothing. */
 const MOST_RATIO = 3;
 
+/** Lengths that are whole may be computed a little too short. */
+const ROUNDING = 1e-6;
+
+/**
+ * How long the canvas is, in the page's pixels and its own. Beside a bar it ends with the last whole pixel: the next one
+ * lies only partly under a veil, and the field would shine through as a bright line.
+ */
+function extentOf(length: number, bar: number, ratio: number): { length: number; pixels: number } {
+  if (bar < 1) return { length, pixels: Math.round(length * ratio) };
+  const pixels = Math.floor(length * ratio + ROUNDING);
+  return { length: pixels / ratio, pixels };
+}
+
 /** The canvas covers the stage and nothing else, so bars beside it stay the page's own. */
 class StageCanvas {
   private readonly fitted = { x: 0, y: 0, scale: 0, ratio: 0, width: 0, height: 0, colour: '' };
@@ -49,10 +62,12 @@ class StageCanvas {
     const { style } = this.canvas;
     style.left = `${view.x}px`;
     style.top = `${view.y}px`;
-    style.width = `${width * view.scale}px`;
-    style.height = `${height * view.scale}px`;
-    const scale = view.scale * Math.min(pixelRatio, MOST_RATIO);
-    this.painter.setView(Math.round(width * scale), Math.round(height * scale), scale);
+    const ratio = Math.min(pixelRatio, MOST_RATIO);
+    const across = extentOf(width * view.scale, view.x, ratio);
+    const down = extentOf(height * view.scale, view.y, ratio);
+    style.width = `${across.length}px`;
+    style.height = `${down.length}px`;
+    this.painter.setView(across.pixels, down.pixels, view.scale * ratio);
   }
 }
 
