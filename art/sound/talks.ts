@@ -14,6 +14,8 @@ const SPEECHES: Readonly<Record<string, Speech>> = {
   1: ['maid', 'hello'],
   10: ['maid', 'cheer'],
   11: ['goddess', 'tale'],
+  12: ['goddess', 'care'],
+  13: ['goddess', 'plea'],
   15: ['merchant', 'grin'],
   16: ['merchant', 'hello'],
   17: ['merchant', 'trade'],

@@ -151,11 +151,7 @@ const GUIDES: readonly Guide[] = [
     steps: [
       taps('mage', '那位爱睡觉的法师在等你呢，去找她吧！', { talkPosition: behindArrow('mage') }),
       // The story goes on by itself, so neither bubble nor mask may keep it from being read.
-      taps('wake', '她收拾好了，叫上她吧！', {
-        ...newScreen,
-        lastTime: 5,
-        showMask: 0,
-      }),
+      taps('wake', '她收拾好了，叫上她吧！', { ...newScreen, showMask: 0 }),
       taps('call', '她愿意和你一起走！', newScreen),
     ],
   },

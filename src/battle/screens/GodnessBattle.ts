@@ -14,12 +14,13 @@ import { World } from '../world/World';
 import { confirmQuit } from './confirmQuit';
 import { liftUpperPart } from './liftUpperPart';
 
-/** What the goddess says until the first wave comes. From then on the fight lets her cry. */
-const TALK = { id: 11, every: 5000 };
+const TALK_EVERY = 5000;
+const TALK = { well: 11, hurt: 12, dying: 13 };
 const BEAT = { ms: 100 };
 
 /** The screen of a gold trial: the waves, and the call to heal the goddess. */
 export class GodnessBattle extends GodnessBattleUI {
+  private health = 1;
   private pulse: Timeline | undefined;
 
   override onAwake(): void {
@@ -29,7 +30,7 @@ export class GodnessBattle extends GodnessBattleUI {
     hint.moveTo(hint.x + hint.width / 2, hint.y + hint.height / 2);
     hint.anchorX = hint.anchorY = 0.5;
     BattleMgr.on(BattleEvent.evt_battle_wave, this.updateGirlUI, this);
-    clock.timers.loop(TALK.every, this, this.godnessTalk);
+    clock.timers.loop(TALK_EVERY, this, this.godnessTalk);
     const { battle } = BattleMgr;
     if (battle instanceof HellBattle && battle.wave) this.updateGirlUI(battle.wave);
   }
@@ -43,10 +44,12 @@ export class GodnessBattle extends GodnessBattleUI {
   }
 
   private godnessTalk(): void {
-    Game.instance.playTalk(TALK.id);
+    const { health } = this;
+    Game.instance.playTalk(health > 0.7 ? TALK.well : health > 0.3 ? TALK.hurt : TALK.dying);
   }
 
   private updateGirlUI({ curWave, totalWave, duration }: HellWave): void {
+    // From now on the fight lets her cry.
     clock.timers.clear(this, this.godnessTalk);
     this.m_grp_Wave.visible = this.m_txt_Tips.visible = true;
     this.m_txt_WaveNum.text = `${curWave + 1}/${totalWave}`;
@@ -61,12 +64,12 @@ export class GodnessBattle extends GodnessBattleUI {
     const role = roleOf(goddess);
     if (this.destroyed || !role) return;
     const { m_txt_Tips: hint } = this;
-    const health = role.hp / role.maxHp;
-    if (health < IN_DANGER && !this.pulse) {
+    this.health = role.hp / role.maxHp;
+    if (this.health < IN_DANGER && !this.pulse) {
       this.pulse = new Timeline();
       for (const scale of [1.1, 1, 1.1, 1]) this.pulse.to(hint, { scaleX: scale, scaleY: scale }, BEAT);
       this.pulse.wait(1000).play({ loop: true });
-    } else if (health > IN_DANGER && this.pulse) {
+    } else if (this.health > IN_DANGER && this.pulse) {
       this.pulse.stop();
       this.pulse = undefined;
       hint.scale = 1;
