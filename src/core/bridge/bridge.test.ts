@@ -155,6 +155,8 @@ test.each([
   const tall = ['fixedauto', 251, 251, 90 - 251];
   expect(fit(360, 780)).toEqual(tall);
   expect(fit(1080, 1920)).toEqual(['fixedauto', 0, 0, 0]);
+  // Below the menus the field would show.
+  expect(stage.height - stage.spareHeight).toBe(stage.designHeight);
   expect(fit(1536, 2048)).toEqual(['showall', 0, 0, 0]);
   expect(fit(360, 780)).toEqual(tall);
   const notch = 44;

@@ -27,6 +27,7 @@ export function fitScreen(fit: Fit, notchHeight: number): void {
   fit.srHeight = offset;
   fit.fitHeight = notchHeight || NOTCH;
   stage.y = offset;
+  stage.spareHeight = extra - offset;
   stage.hitArea = {
     contains: (x, y) => x >= 0 && x < stage.width && y >= -offset && y < stage.height - offset,
   };

@@ -46,7 +46,8 @@ class StageCanvas {
   /** Follows the stage, which fits itself to the window. */
   fit(): void {
     const { fitted } = this;
-    const { view, pixelRatio, width, height, bgColor } = stage;
+    const { view, pixelRatio, width, bgColor } = stage;
+    const height = stage.height - stage.spareHeight;
     if (bgColor !== fitted.colour) this.painter.setBackground((fitted.colour = bgColor));
     if (
       view.x === fitted.x &&

@@ -50,6 +50,8 @@ export class Stage extends StageNode {
   /** Accepted and kept; `clock.mostFrames` limits the frames. */
   frameRate = '';
   screenMode = '';
+  /** At the bottom, where no screen reaches. It is not drawn. */
+  spareHeight = 0;
   /** False keeps the stage as it is when the window changes. */
   adapts = true;
 
