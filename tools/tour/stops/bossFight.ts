@@ -133,7 +133,8 @@ export default {
     .wait(5)
     .photo('illusion boss')
     .with(almostSlain)
-    .until('BossFightResult', 90)
+    // The chest may be won just before the boss falls, and has a result of its own.
+    .until(['BossFightResult', '奖励归属'], 90)
     .tap('BtnOK')
     .until('BossPickScore', 5),
   'a devil': fight(veteran, kind.devilBoss, 240_008)
