@@ -8,7 +8,10 @@ import { Button } from './Button';
 import { Panel } from './Panel';
 import { VBox } from './VBox';
 
-afterEach(() => stage.destroyChildren());
+afterEach(() => {
+  stage.destroyChildren();
+  stage.setScreen(640, 1136);
+});
 
 function block<T extends StageNode>(node: T, width: number, height: number): T {
   node.setSize(width, height);
@@ -83,5 +86,21 @@ test('a button in a panel is tapped, unless the finger scrolls', () => {
   }
   expect([button.pressed, panel.inner.y]).toEqual([false, -38]);
   pointer.release(50, 100);
+  expect(taps).toBe(1);
+});
+
+test('on a small phone a tap may roll as far as on a large one', () => {
+  stage.setScreen(320, 568);
+  const { panel, button } = column();
+  let taps = 0;
+  button.on('click', undefined, () => taps++);
+  const roll = (way: number): void => {
+    pointer.press(50, 150);
+    pointer.move(50, 150 - way * 2);
+    pointer.release(50, 150 - way * 2);
+  };
+  roll(9);
+  expect([taps, panel.inner.y]).toEqual([1, 0]);
+  roll(10);
   expect(taps).toBe(1);
 });

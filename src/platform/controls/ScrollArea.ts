@@ -1,6 +1,6 @@
 import { Change } from '../draw/drawing';
 import type { PicturePiece } from '../draw/pieces';
-import { pointer } from '../input/Pointer';
+import { isSlip, pointer } from '../input/Pointer';
 import type { PointerNotice } from '../input/PointerNotice';
 import { StageNode } from '../node/StageNode';
 import { ScrollBar, type Scrolled } from './ScrollBar';
@@ -8,8 +8,6 @@ import { ScrollBar, type Scrolled } from './ScrollBar';
 /** The event that the content, and so the room that it needs, may have changed. */
 export const FILLED = 'filled';
 
-/** A finger that moves this far scrolls and no longer taps. */
-const SLIP = 8;
 /** Pull beyond the ends that "elastic" alone means. */
 const ELASTIC = 100;
 
@@ -136,8 +134,8 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
     const vertical = this.vScrollBar?.max ? this.vScrollBar : undefined;
     const horizontal = this.hScrollBar?.max ? this.hScrollBar : undefined;
     if (!this.dragging) {
-      const slips = Math.max(vertical ? Math.abs(wayY) : 0, horizontal ? Math.abs(wayX) : 0);
-      if (slips <= SLIP) return;
+      const way = Math.max(vertical ? Math.abs(wayY) : 0, horizontal ? Math.abs(wayX) : 0);
+      if (isSlip(way)) return;
       this.dragging = true;
       pointer.capture(this);
     } else {

@@ -6,8 +6,13 @@ import { stage } from '../stage/Stage';
 import { hitTest, liesUnder } from './hitTest';
 import type { PointerKind, PointerNotice } from './PointerNotice';
 
-/** How far a finger may slip and still tap a node that moves or shrinks away under it. */
+/** Pixels of the window, whatever the scale of the stage: fingers roll a little while they tap. */
 const SLIP = 10;
+
+/** Whether a finger that has moved this far may still tap; otherwise it scrolls, or has left what it pressed. */
+export function isSlip(way: number): boolean {
+  return way * stage.view.scale < SLIP;
+}
 
 class Notice implements PointerNotice {
   kind: PointerKind;
@@ -159,7 +164,7 @@ export class Pointer {
   }
 
   private isOn(target: StageNode, x: number, y: number): boolean {
-    return Math.hypot(x - this.startX, y - this.startY) <= SLIP || liesUnder(target, x, y);
+    return isSlip(Math.hypot(x - this.startX, y - this.startY)) || liesUnder(target, x, y);
   }
 }
 
