@@ -11,8 +11,14 @@ export function followScreen(): void {
   fit();
   stage.display = matchMedia('(pointer: coarse)').matches ? 'phone' : 'desktop';
   addEventListener('resize', () => clock.post(fit));
-  // A window that moves to a sharper display may keep its size, and then no event tells.
   clock.timers.loop(1000, undefined, () => {
+    // A window that moves to a sharper display may keep its size, and then no event tells.
     if (devicePixelRatio !== stage.pixelRatio) fit();
+    // Where a player has zoomed in, some browsers measure only what he sees.
+    if (visualViewport?.scale !== 1) return;
+    // Phones may tell of a turn before the window has its new size.
+    if (innerWidth * devicePixelRatio !== stage.screenWidth) fit();
+    // They move the page up for the keyboard, and may leave it there, where nobody can scroll it back.
+    if (scrollY > 0 && document.activeElement === document.body) scrollTo(0, 0);
   });
 }
