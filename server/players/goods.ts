@@ -44,7 +44,7 @@ export const asGoods = (cell: Pairs | Counts = []): Goods =>
   ]);
 
 /** Counts by item id; the same item is added up. */
-export function countsOf(goods: Goods): ById<number> {
+export function countsOf(goods: Pairs): ById<number> {
   const counts: ById<number> = {};
   for (const [id, count] of goods) counts[id] = (counts[id] ?? 0) + count;
   return counts;

@@ -2,9 +2,9 @@ import { cmdID as bagCmd } from '../../../src/defs/models/bagEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { ByRow, Goods, Targets, Trade } from '../../../src/rules/activity/forms';
 import { capOf, usedOf } from '../../../src/rules/activity/limits';
+import { countsOf } from '../../players/goods';
 import { key, text, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
-import { countsOf } from '../boss/spoils';
 import { Run } from './Run';
 
 /** The place of a row, which clients send as a number or as its text. */

@@ -13,7 +13,7 @@ import { rowOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
 import { strToObj } from '../../../src/rules/text/parameters';
 import { openTimes } from '../time/openTimes';
-import { asGoods, countsOf as addUp } from '../../players/goods';
+import { asGoods, countsOf } from '../../players/goods';
 import { timesDone } from '../../players/countDeeds';
 import { MASTER } from '../../players/guests';
 import type { ById } from '../../players/records';
@@ -25,7 +25,6 @@ import { openSaves } from '../../saves/openSaves';
 import { Guest, Playground } from '../../testing/Playground';
 import { bossDeeds } from './bossDeeds';
 import { addToGroupDay, MOST_FATIGUE, settings } from './entries';
-import { countsOf } from './spoils';
 import { worldBoss } from './worldBoss';
 
 const MONDAY = Date.UTC(2027, 0, 4, 4);
@@ -93,7 +92,7 @@ describe('field bosses', () => {
 
     const [{ share, ...result }] = ben.all('syncResult');
     expect(result).toEqual({ owner: anna.id, bossNpcId: id, items: row.RewardOwner, ret: 1 });
-    expect([mailed(anna), mailed(ben)]).toEqual([[countsOf(row.RewardOwner)], [countsOf(share)]]);
+    expect([mailed(anna), mailed(ben)]).toEqual([[countsOf(row.RewardOwner!)], [countsOf(share!)]]);
     expect(ben.last('syncBossInfo')![0]).toMatchObject({
       hp: 0,
       deadTime: ground.now,
@@ -186,7 +185,7 @@ test('all who paid for an all-people boss are rewarded, the best twice as well; 
   expect(ben.last('syncRanks')).toMatchObject([{ userId: anna.id }, { userId: ben.id }]);
   const { items, ...result } = ben.last('syncResult')!;
   expect(result).toEqual({ owner: anna.id, bossNpcId: row.id, exp: row.expAward });
-  expect([items[0], mailed(anna)]).toEqual([row.RewardPartake![0], [countsOf(row.RewardOwner)]]);
+  expect([items[0], mailed(anna)]).toEqual([row.RewardPartake![0], [countsOf(row.RewardOwner!)]]);
 });
 
 test('the ranking of an all-people boss names three from the first blow on, and none of them vanishes', () => {
@@ -365,7 +364,7 @@ test('guilds score on the guild boss by hits and swords, and the dragon shows hi
     { ...result, grank: 0, rank: -1 },
     { ...result, grank: 1, rank: 1 },
   ]);
-  expect([mailed(ben), mailed(far)]).toEqual([[], [countsOf(rowOf('t_copyLoot', 332_002)!.showItems)]]);
+  expect([mailed(ben), mailed(far)]).toEqual([[], [countsOf(rowOf('t_copyLoot', 332_002)!.showItems!)]]);
 });
 
 test('the world boss pays by ranks when his time is up, and by the damage of the day', () => {
@@ -389,7 +388,7 @@ test('the world boss pays by ranks when his time is up, and by the damage of the
   const letterWith = (...awards: unknown[]): unknown[] => [
     expect.objectContaining(Object.assign({ 5000: 1 }, ...awards)),
   ];
-  expect(mailed(far)).toEqual(letterWith(countsOf(row.rankAward1)));
+  expect(mailed(far)).toEqual(letterWith(countsOf(row.rankAward1!)));
   expect(mailed(anna)).toEqual(letterWith(countsOf([...row.rankAward2!, ...row.guildAward1st!])));
   expect(anna.ask('a_boss_getWBResult')).toMatchObject({
     3: { ulist: [{ userId: far.id }, { userId: anna.id }] },
@@ -481,7 +480,7 @@ describe('teams', () => {
     strike(anna, setOut(FIRST + 1), 1);
     const more = anna.last('syncResult')!.items;
     // One letter brings what the whole way has brought.
-    expect(mailed(anna)).toEqual([addUp([first, more].flatMap(asGoods))]);
+    expect(mailed(anna)).toEqual([countsOf([first, more].flatMap(asGoods))]);
     expect(setOut(FIRST + 2).npcId).toBe(FIRST + 2);
     ground.pass(5 * MINUTE);
     expect(anna.all('syncOver')).toEqual([{ ret: 1 }]);

@@ -3,12 +3,13 @@ import { BossBattleType } from '../../../src/defs/enums/battle';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID as bag } from '../../../src/defs/models/bagEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { countsOf } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { refuse } from '../../services/refuse';
 import type { Call } from '../Feature';
 import { groupDay, MOST_FATIGUE } from './entries';
-import { countsOf, drop } from './spoils';
+import { drop } from './spoils';
 
 const { exData } = dsConsts.UserEntity;
 const { bagItems } = dsConsts.BagItemChange;

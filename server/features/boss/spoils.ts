@@ -5,6 +5,7 @@ import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import type { Random } from '../../../src/platform/clock/random';
+import { countsOf } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
@@ -32,9 +33,6 @@ export function drop(pairs: Pairs = [], chance: number, fights = 1, random: Rand
     return times > 0 ? [[id, count * times]] : [];
   });
 }
-
-export const countsOf = (spoils: Pairs = []): ById<number> =>
-  Object.fromEntries(spoils.map(([id, count]) => [id, count]));
 
 /** Notes the best of what a player or a neighbour has won in the drop records of his server. */
 export function recordDrop(

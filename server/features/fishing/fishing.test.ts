@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
-import { rowOf } from '../../../content/data';
+import { parameters, rowOf } from '../../../content/data';
 import { fishBaitTypeKey } from '../../../src/defs/enums/fishing';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { FishKind } from '../../../src/rules/activity/fish';
+import { readNumbers } from '../../../src/rules/text/parameters';
+import { countsOf, goodsOfReward } from '../../players/goods';
 import { MASTER } from '../../players/guests';
+import type { ById } from '../../players/records';
 import { turnDay } from '../../players/turnDay';
 import { serverTime } from '../../services/serverDay';
 import { type Guest, Playground } from '../../testing/Playground';
@@ -15,6 +19,7 @@ import { items } from '../bag/items';
 import { dungeonDeeds } from '../guild/waves';
 import { fishing } from './fishing';
 
+const mail = dsConsts.MailEntity;
 const CAST = { regionType: 1, baitType: 2, colorType: 1 };
 
 function angler(moment: string) {
@@ -24,15 +29,12 @@ function angler(moment: string) {
   return { ground, anna, cast: () => refusalOf(() => anna.ask('a_user_fishing', CAST)) };
 }
 
-const placeOf = (guest: Guest): unknown =>
-  (guest.ask('a_user_getFishRankList', { rankType: FishKind.big }) as Record<string, unknown>)[
-    dsConsts.FishRankData.myRank
-  ];
+const placeOf = (guest: Guest, rankType: number = FishKind.big): number =>
+  (guest.ask('a_user_getFishRankList', { rankType }) as Record<string, number>)[dsConsts.FishRankData.myRank];
 
-const prizesOf = (guest: Guest): number =>
-  (guest.ask('a_mail_getList') as Record<string, unknown>[]).filter(
-    (mail) => mail[dsConsts.MailEntity.title] === '钓鱼大赛奖励',
-  ).length;
+const lettersOf = (guest: Guest): ById<unknown>[] =>
+  (guest.ask('a_mail_getList') as ById<unknown>[]).filter((one) => one[mail.title] === '钓鱼大赛奖励');
+const prizesOf = (guest: Guest): number => lettersOf(guest).length;
 
 test.each([
   ['2027-01-10T18:59', 'noOpenNow'],
@@ -53,12 +55,23 @@ test('diamonds stand in for bait, and a good place is paid once after the contes
   for (let i = 0; i < baits + 100; i++) cast();
   expect(diamonds - anna.player.count(item.diamond)).toBe(100 * 40);
 
-  expect(placeOf(anna)).toBeGreaterThan(0);
+  const places = [placeOf(anna), placeOf(anna, FishKind.small)];
+  expect(Math.min(...places)).toBeGreaterThan(0);
   const prizes = () => prizesOf(anna);
   expect(prizes()).toBe(0);
   ground.now = serverTime('2027-01-10T20:01');
   prizes();
   expect([prizes(), prizes()]).toEqual([1, 1]);
+  const won = places.flatMap((place, list) => {
+    const rewards = readNumbers(parameters[id_c_game.fishing]![list as 0 | 1]);
+    return goodsOfReward(rowOf('c_reward', rewards[place - 1])!);
+  });
+  expect(lettersOf(anna)).toMatchObject([
+    {
+      [mail.content]: `你的大鱼排在第${places[0]}名，小鱼排在第${places[1]}名。下个星期天，湖边见。`,
+      [mail.items]: countsOf(won),
+    },
+  ]);
 });
 
 test('a prize waits for its winner, whatever his guild does for him meanwhile', () => {

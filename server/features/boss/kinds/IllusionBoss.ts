@@ -1,5 +1,6 @@
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import type { ResultRecord } from '../../../../src/defs/protocol/battleMessages';
+import { countsOf } from '../../../players/goods';
 import { isOpen } from '../../../players/openings';
 import type { Player } from '../../../players/Player';
 import { around } from '../../../rooms/grounds';
@@ -14,7 +15,7 @@ import { addToGroupDay, checkUnlocked, groupDay, MOST_FATIGUE, settings } from '
 import { returning } from '../lives';
 import { OwnedBoss } from '../OwnedBoss';
 import { addBoxScore, boxScoreOf } from '../scoreBoxes';
-import { countsOf, drop } from '../spoils';
+import { drop } from '../spoils';
 
 const CHESTS = { count: 3, ring: 430, seconds: 10, back: 120_000, chance: 0.3, aDay: settings[15] ?? 20 };
 /** For owning him from his first hit point to his last. */
