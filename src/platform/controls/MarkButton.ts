@@ -2,7 +2,7 @@ import type { Piece } from '../draw/pieces';
 import { Button, ButtonState } from './Button';
 import { theme } from './theme';
 
-/** A mark with its caption at the right. The room above and below it takes taps too. */
+/** A mark with its caption at the right. The room around it takes taps too. */
 export abstract class MarkButton extends Button {
   constructor() {
     super();
@@ -10,7 +10,7 @@ export abstract class MarkButton extends Button {
     this.hitArea = {
       contains: (x, y) => {
         const border = Math.max(0, (theme.check.touchHeight - this.height) / 2);
-        return x >= 0 && x < this.width && y >= -border && y < this.height + border;
+        return x >= -border && x < this.width + border && y >= -border && y < this.height + border;
       },
     };
   }

@@ -45,13 +45,13 @@ test('a handler may set the index back; the last value stays', () => {
 test('a check box tells of every change, and taps beside its small mark count', () => {
   const box = stage.add(new CheckBox());
   box.setSize(40, 40);
-  box.y = 100;
+  box.moveTo(100, 100);
   const changes: boolean[] = [];
   box.on('change', undefined, () => {
     changes.push(box.selected);
     if (changes.length === 3) box.selected = false;
   });
-  tap(20, 145);
+  tap(95, 145);
   box.selected = true;
   box.selected = false;
   box.selected = true;
