@@ -11,17 +11,23 @@ export const ROAD = new URL('road.txt', import.meta.url);
 const readRoad = (): string[] => readFileSync(ROAD, 'utf8').split('\n');
 
 /**
- * Small pictures of the pages that he reaches later, with the first devil: drawing them would leave holes there for
- * a second or more.
+ * Small pictures of pages that the scripted newcomer opens later or not at all: drawing them would leave holes there
+ * for a second or more.
  */
-const OF_LATER_PAGES =
-  /^(atlas|ui_activity|ui_guild|ui_itbg|ui_limit|ui_monster)\/|^ui_(hero\/host|role\/da)_|^monster_stage\/m601_/;
+const OF_OTHER_PAGES: readonly RegExp[] = [
+  // He reaches these later, with the first devil.
+  /^(atlas|ui_activity|ui_guild|ui_itbg|ui_limit|ui_monster)\/|^ui_(hero\/host|role\/da)_|^monster_stage\/m601_/,
+  // People look around more than he does: at their entrusts and first activities, and on phones above the titles.
+  /^ui_bg\/(activity_(level|login|lottery)|entrust_gift\d|kaifu_\w+|over_\w+|s7_(rank|task)_0)\./,
+];
 
 /** What ships, so that a newcomer waits for no picture. */
 export function filesOfFirstHours(): string[] {
   const road = readRoad();
   const series = new Set(road.slice(0, road.indexOf('')));
-  return looseFiles().filter((path) => series.has(seriesOf(path)) || OF_LATER_PAGES.test(path));
+  return looseFiles().filter(
+    (path) => series.has(seriesOf(path)) || OF_OTHER_PAGES.some((pictures) => pictures.test(path)),
+  );
 }
 
 const TOLD_PARTS = 10;
