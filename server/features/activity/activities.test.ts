@@ -3,6 +3,7 @@ import { activityId, KINDS, plans } from '../../../content/activities/calendar';
 import { goods, partner } from '../../../content/activities/goods';
 import { NEWCOMER_DAYS } from '../../../content/activities/Plan';
 import { parameters, rowOf, rowsOf } from '../../../content/data';
+import { WEEK_PRIZES } from '../../../content/tables/chests';
 import { activityTaskTypeKey, cTaskTypeKey } from '../../../src/defs/enums/tasks';
 import { itemGetTypeKey } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
@@ -307,19 +308,21 @@ test('a prize of the seven days arrives at once, or when its winner is back', ()
   begin('2027-01-04T10:00');
   const bo = ground.join(MASTER);
   ground.game.actFor(bo.player, activities.entered!);
-  const prizes = (guest: Guest): number =>
-    (guest.ask('a_mail_getList') as ById<unknown>[]).filter((one) => one[mail.type] === mailTypeKey.temp7day)
-      .length;
+  const prizes = (guest: Guest): number[] =>
+    (guest.ask('a_mail_getList') as ById<unknown>[])
+      .filter((one) => one[mail.type] === mailTypeKey.temp7day)
+      .flatMap((one) => Object.keys(one[mail.items] as object).map(Number));
+  const [first, second] = WEEK_PRIZES;
   anna.leave();
   ground.now = serverTime('2027-01-05T10:00');
   ground.game.actFor(bo.player, activities.entered!);
-  expect([prizes(anna), prizes(bo)]).toEqual([0, 1]);
+  expect([prizes(anna), prizes(bo)]).toEqual([[], [second]]);
   ground.now = serverTime('2027-02-05T10:00');
   ground.game.actFor(bo.player, activities.entered!);
   anna.comeBack();
   anna.comeBack();
   // The first of Bo's has expired.
-  expect([prizes(anna), prizes(bo)]).toEqual([7, 6]);
+  expect([prizes(anna), prizes(bo)]).toEqual([Array(7).fill(first), Array(6).fill(second)]);
 });
 
 test.each([

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { rowOf, rowsOf } from '../../../content/data';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { countsOf, goodsOfReward } from '../../players/goods';
 import { MASTER, NOVICE } from '../../players/guests';
 import { isDaredevil, isNeighbour, neighbours } from '../../players/neighbours';
 import type { ById } from '../../players/records';
@@ -11,6 +13,7 @@ import { fighters } from './ladder';
 const user = dsConsts.UserEntity;
 const result = dsConsts.FightResult;
 const record = dsConsts.ArenaRecordEntity;
+const field = dsConsts.MailEntity;
 const HOUR = 3_600_000;
 const FIGHTER = { ...NOVICE, level: 30 };
 
@@ -124,17 +127,19 @@ test('only those below are swept; challenges run out, are bought and come back',
 
 test('the day pays the place that was held at midnight, also to who is away', () => {
   const [first, second] = rivals();
-  const place = rankOf(first);
+  ground.game.world.records.ofKind('ladder').get(1)!.value = { ids: [first.id, second.id] };
   first.leave();
   ground.now += 20 * HOUR;
-  fight(second, place, true);
-  const letter = () =>
+  fight(second, 1, true);
+  const letters = () =>
     (first.ask('a_mail_getList') as ById<unknown>[]).flatMap((mail) =>
-      mail[dsConsts.MailEntity.title] === '排名奖励' ? [mail[dsConsts.MailEntity.content]] : [],
+      mail[field.title] === '排名奖励' ? [[mail[field.content], mail[field.items]]] : [],
     );
-  expect(letter()).toEqual([expect.stringContaining(`今天你排在第${place}名`)]);
-  const next = rankOf(first);
+  const [prize, next] = rowsOf('c_arenaRankReward').map(({ rewardId }) =>
+    goodsOfReward(rowOf('c_reward', rewardId!)!),
+  );
+  expect(letters()).toEqual([[expect.stringContaining('今天你排在第1名'), countsOf(prize)]]);
   ground.now += 24 * HOUR;
   info(second);
-  expect(letter()).toEqual([expect.stringMatching(new RegExp(`第${place}名.*\n.*第${next}名`))]);
+  expect(letters()).toEqual([[expect.stringMatching(/第1名.*\n.*第2名/), countsOf([...prize, ...next])]]);
 });

@@ -3,15 +3,15 @@ import { rowOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
-import { MASTER } from '../../players/guests';
+import { MASTER, NOVICE } from '../../players/guests';
 import { Playground } from '../../testing/Playground';
 import { cafeOf } from './cafe';
 
 const HOUR = 3_600_000;
 
-function host() {
+function host(career = MASTER) {
   const world = new Playground(Date.UTC(2027, 0, 4));
-  const guest = world.join(MASTER);
+  const guest = world.join(career);
   const { player } = guest;
   guest.ask('a_demonLotus_getInfo');
   const gain = (route: 'a_demonLotus_getRevenue' | 'a_demonLotus_opening'): number => {
@@ -45,4 +45,14 @@ test('openings get dearer and run out; days in a row add to them until one is mi
   expect(bonus).toThrow(`${code.noFrequency}`);
   const after = (days: number): number => ((world.now += days * 24 * HOUR), bonus());
   expect([1, 1, 2].map(after)).toEqual([2, 4, 0]);
+});
+
+test('fame and the maid can rise from nothing', () => {
+  const { guest, player } = host({ ...NOVICE, level: 35, isRich: true });
+  const { advanceLvl, treasureLvl } = dsConsts.DemonLotusEntity;
+  const levels = () => [cafeOf(player)[advanceLvl], cafeOf(player)[treasureLvl]];
+  expect(levels()).toEqual([0, 0]);
+  while (levels()[0] === 0) guest.ask('a_demonLotus_lotusAdvance');
+  while (levels()[1] === 0) guest.ask('a_demonLotus_treasureTrain');
+  expect(levels()).toEqual([1, 1]);
 });

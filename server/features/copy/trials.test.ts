@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { rowOf } from '../../../content/data';
+import { parameters, rowOf } from '../../../content/data';
 import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra, userRefreshCountKey as counter } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { getInitCopyId, STORY_COPIES } from '../../../src/rules/copies';
+import { readNumbers } from '../../../src/rules/text/parameters';
 import { DAY } from '../../../src/rules/time/serverDays';
 import { entriesLeft } from '../../players/copyEntries';
+import { countsOf, goodsOfReward } from '../../players/goods';
 import { NOVICE } from '../../players/guests';
 import type { Goods } from '../../players/Player';
 import { Refusal } from '../../services/refuse';
@@ -195,7 +198,7 @@ test('after weeks without a player the maze pays the points of its last week onc
   const absent = ground.join({ ...NOVICE, level: 60 });
   guest.ask('a_user_getMazeRankList');
   const [month, week] = [4, 1].map((weeks) => {
-    absent.player.user[user.exData][extra.infiniteMazeData] = [[], 500];
+    absent.player.user[user.exData][extra.infiniteMazeData] = [[], 5000];
     ground.now += weeks * WEEK;
     guest.ask('a_user_getMazeRankList');
     const letter = (absent.ask('a_mail_getList') as Record<number, unknown>[]).at(-1)!;
@@ -203,4 +206,7 @@ test('after weeks without a player the maze pays the points of its last week onc
     return letter[dsConsts.MailEntity.items];
   });
   expect(month).toEqual(week);
+  // He was the first.
+  const [prize] = readNumbers(parameters[id_c_game.infiniteMaze]![0]);
+  expect(week).toEqual(countsOf(goodsOfReward(rowOf('c_reward', prize)!)));
 });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rowsOf } from '../../../content/data';
+import { CHAMPION_TITLE } from '../../../src/defs/consts/fieldPk';
 import { fightTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
@@ -13,6 +14,7 @@ import { giveGuild } from '../../testing/fighting';
 import { type Guest, Playground } from '../../testing/Playground';
 import { visits } from '../user/visits';
 import { savedHunter } from './hunter';
+import { settleTrophies } from './trophies';
 
 const { UserEntity: user, PkOutUserData: row } = dsConsts;
 const result = dsConsts.FightResult;
@@ -119,6 +121,22 @@ test('one of the best three can be beaten once a day, for no trophies', () => {
   for (const place of [2, 3]) expect(() => duel(place)).toThrow(Refusal);
   ground.now += 24 * 60 * MINUTE;
   expect(() => duel(2)).not.toThrow();
+});
+
+test('the day pays the hunter with the most trophies the first prize and a title', () => {
+  const guest = ground.join(HUNTER);
+  ground.game.actFor(guest.player, settleTrophies);
+  savedHunter(guest.player).trophies = 1_000_000;
+  ground.now += DAY;
+  ground.game.actFor(guest.player, settleTrophies);
+  const [letter] = guest.ask('a_mail_getList') as ById<unknown>[];
+  const [{ gold, diamond, starStone }] = rowsOf('c_pvpRankReward');
+  expect(letter[dsConsts.MailEntity.items]).toEqual({
+    [item.gold]: gold,
+    [item.diamond]: diamond,
+    [item.starStone]: starStone,
+    [CHAMPION_TITLE]: 1,
+  });
 });
 
 test('a halidom can be robbed while it is guarded, and makes a box afterwards', () => {

@@ -5,7 +5,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { setTableSource, useJson } from '../../../src/defs/tables/access';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
 import { addProperties, sumPets } from '../../../src/rules/pet';
-import { buildData } from '../../../content/data';
+import { buildData, rowOf } from '../../../content/data';
 import { CANDY } from '../../../content/tables/pet';
 import { MASTER } from '../../players/guests';
 import { Playground } from '../../testing/Playground';
@@ -70,13 +70,21 @@ test('guarded feeds never lose aptitude, and end when the diamonds do', () => {
 test('stars end at the limit of the level', () => {
   const { guest, player, record, activate, wish } = keeper();
   activate(CHICK);
-  player.give([[CANDY, 1000]]);
+  player.give([
+    [CANDY, 1000],
+    [CAKE, 1],
+  ]);
+  record()[hero.talismanData][CHICK][1] = rowOf('t_talisman', CHICK)!.atEnd!;
+  player.settle();
+  const feed = () => guest.ask('a_talisman_baptizeTrump', { ...wish, baptizeNum: 1 });
+  expect(feed).toThrow(`refused with ${id_c_msgCode.lvMax}`);
   guest.ask('a_talisman_upTrumpStar', wish);
   expect(() => guest.ask('a_talisman_upTrumpStar', wish)).toThrow(`refused with ${id_c_msgCode.lvMax}`);
   // Whoever clears them keeps the room for aptitude that they have made.
   const starAndCap = () => record()[hero.talismanData][CHICK].slice(2, 4);
   guest.ask('a_talisman_recastTrump', wish);
   expect(starAndCap()).toEqual([0, 1]);
+  expect(feed).not.toThrow();
   guest.ask('a_talisman_upTrumpStar', wish);
   expect(starAndCap()).toEqual([1, 1]);
 });

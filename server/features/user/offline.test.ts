@@ -1,17 +1,30 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/userEntity';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { HOUR } from '../../../src/rules/time/serverDays';
 import { serverTime } from '../../services/serverDay';
 import { Playground } from '../../testing/Playground';
 import { offline } from './offline';
+
+type Report = [
+  seconds: number,
+  exp: number,
+  gold: number,
+  level: number,
+  kept: number,
+  sold: number,
+  found: [id: number, count: number][],
+];
 
 test('whoever leaves during the lessons is paid for that time once, when they are over', () => {
   const ground = new Playground(serverTime('2027-01-04T10:00'));
   onTestFinished(() => ground.close());
   const guest = ground.join();
 
-  /** The hours in the reports that he sees after being away and learning on. */
-  function comeBack(hoursAway: number, guideId: number): number[] {
+  /** Hours and kept pieces in the reports that he sees after being away and learning on. */
+  function comeBack(hoursAway: number, guideId: number): number[][] {
+    const before = { ...guest.player.user[dsConsts.UserEntity.bag] };
     ground.now += hoursAway * HOUR;
     ground.game.actFor(guest.player, offline.entered!);
     guest.ask('a_user_updateGuide', { guideId });
@@ -20,7 +33,13 @@ test('whoever leaves during the lessons is paid for that time once, when they ar
       ground.pass(10_000);
     }
     const reports = guest.heard.splice(0).filter(([name]) => name === cmdID.offLineData);
-    return reports.map(([, report]) => Math.round((report as number[])[0] / 3600));
+    return reports.map(([, report]) => {
+      const [seconds, , , , kept, sold, found] = report as Report;
+      expect(found.map(([id]) => [id, guest.player.count(id) - (before[id] ?? 0)])).toEqual(found);
+      // A sold piece becomes two stones at least.
+      expect(new Map(found).get(item.intensify)).toBeGreaterThanOrEqual(2 * sold);
+      return [Math.round(seconds / 3600), kept];
+    });
   }
 
   expect([
@@ -29,5 +48,5 @@ test('whoever leaves during the lessons is paid for that time once, when they ar
     comeBack(4, 10_005),
     comeBack(0, 10_006),
     comeBack(2, 10_006),
-  ]).toEqual([[], [], [], [7], [2]]);
+  ]).toEqual([[], [], [], [[7, 20]], [[2, 20]]]);
 });
