@@ -1,10 +1,15 @@
 import { expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { control } from '../../platform/control';
 import { useTables } from '../../rules/testing/useTables';
-import { ClientStateType, NetEvent } from '../../defs/enums/app';
+import { ClientStateType, msgType, NetEvent } from '../../defs/enums/app';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { setLangTexts } from '../../defs/util/lang';
 import { BaseDialog } from '../../platform/screen/BaseDialog';
 import { dialogs } from '../../platform/screen/dialogs';
+import { useMessages } from '../../widgets/popup/useMessages';
+import { useLayouts } from '../../widgets/testing/useLayouts';
+import { platform } from '../bridge/platform';
 import { cmdDispather } from '../model/CmdDispatcher';
 import { SocketEvent } from '../net/WsClient';
 import { App } from './App';
@@ -73,4 +78,24 @@ test('what the field reports before the server has let the player in again is re
     [0, true],
     [1, false],
   ]);
+});
+
+test('who is thrown out reads why before the page reloads, whatever closes all dialogs', () => {
+  useLayouts();
+  useMessages();
+  useTables({ c_msgCode: { 22: { region0: msgType.alert } } });
+  const reload = vi.spyOn(platform, 'reload').mockImplementation(() => {});
+  const app = new App();
+  app.run();
+  app.client.emit(NetEvent.kickout, app.client, 22);
+  dialogs.closeAll();
+  dialogs.show(new BaseDialog(), true);
+  clock.step(16);
+  dialogs.closeAll();
+  dialogs.show(new BaseDialog(), true);
+  clock.step(16);
+  expect(reload).not.toHaveBeenCalled();
+  control.tapNode('sure');
+  clock.step(16);
+  expect(reload).toHaveBeenCalledOnce();
 });
