@@ -514,7 +514,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   goodsSellOut: '卖完啦，下次早点来',
   noFame: '荣誉号角不够',
   buyOne: '至少要买一件',
-  protocolError: '版本不一致，请刷新游戏',
+  protocolError: ask('版本不一致，请刷新游戏'),
   serverMaintain: tell('服务器正在维护，请稍后再来'),
   noRime: '没有剩余次数了',
   noRimeToUse: '没有可以使用的次数',

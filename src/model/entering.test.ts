@@ -1,10 +1,14 @@
 import type { AnswerTo } from '../core/model/answers';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ClientStateType, GameEvent } from '../defs/enums/app';
+import { id_c_msgCode } from '../defs/tables/rowIds';
 import { clock } from '../platform/clock/Clock';
+import { files } from '../platform/files/Files';
 import { storage } from '../platform/store/storage';
+import { MemoryFiles } from '../platform/testing/MemoryFiles';
 import { Game } from '../core/app/Game';
-import type { Message } from '../core/app/Message';
+import type { Message, MessageOrder } from '../core/app/Message';
+import { PICTURES, usePictureList } from '../core/app/pictureList';
 import { BrowserBridge } from '../core/bridge/BrowserBridge';
 import { usePlatform } from '../core/bridge/platform';
 import { ShellBridge } from '../core/bridge/ShellBridge';
@@ -154,6 +158,26 @@ test.each(cases.slice(5))(
     }
   },
 );
+
+test('when pictures have moved meanwhile, the player is asked once whether the page may reload', async () => {
+  const list = (x: number) => ({ density: 1, pages: { 'a.webp': { 'bow.png': [x, 0, 8, 8] } }, sizes: {} });
+  const contents = { [PICTURES]: list(0) };
+  files.source = new MemoryFiles(contents);
+  usePictureList(() => {});
+  player.login();
+  await pass(1);
+  const error = vi.spyOn(game, 'error');
+  const asked: number[] = [];
+  for (const x of [0, 8, 16]) {
+    contents[PICTURES] = list(x);
+    services.cut();
+    await pass(30);
+    asked.push(
+      error.mock.calls.filter(([order]) => (order as MessageOrder).id === id_c_msgCode.protocolError).length,
+    );
+  }
+  expect(asked).toEqual([0, 1, 1]);
+});
 
 test('a page that stands still while its link opens gets in without another try', async () => {
   player.login();

@@ -1,16 +1,15 @@
 import { clock } from '../../platform/clock/Clock';
 import { faults } from '../../platform/clock/guard';
-import type { FileConfig } from '../../platform/files/contents';
 import { files } from '../../platform/files/Files';
 import type { Layout } from '../../platform/layout/LayoutNode';
 import { request } from '../../platform/net/http';
 import { DESIGN_HEIGHT, stage } from '../../platform/stage/Stage';
-import { SHOWN_SMALL } from '../../defs/consts/resources';
 import { callHook, platform } from '../bridge/platform';
 import { startBridge } from '../bridge/startBridge';
 import { localStore } from '../base/localStore';
 import { isPlainObject } from '../base/values';
 import type { ClientConfig } from './ClientConfig';
+import { PICTURES, usePictureList } from './pictureList';
 
 /** What the version service knows about this build. */
 interface Version {
@@ -134,17 +133,14 @@ export function whenFitted(done: () => void): void {
 
 const START_LAYOUTS = 'start.json';
 
-const PICTURES = 'fileconfig.json';
-
 /** The places of all pictures and the layouts of the start scene are known before that is made. */
 export function loadIndexes(done: () => void): void {
-  const use = (config: FileConfig | undefined): void => {
-    if (config) files.configure(config, SHOWN_SMALL);
+  const use = (): void => {
     useLayouts(START_LAYOUTS);
     done();
   };
   files.load(PICTURES);
-  files.load(START_LAYOUTS, () => files.load(PICTURES, use));
+  files.load(START_LAYOUTS, () => usePictureList(use));
 }
 
 /** Every layout of a loaded file becomes a file of its own. */

@@ -1,5 +1,6 @@
 import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
+import { dialogs } from '../../platform/screen/dialogs';
 import { LocalKeys } from '../../defs/consts/storage';
 import { ClientStateType, GameEvent, msgType, NetEvent } from '../../defs/enums/app';
 import { definitions } from '../bridge/definitions';
@@ -13,6 +14,8 @@ import { c_msgCode_text, cfg_c_msgCode } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { Game } from '../app/Game';
+import { checkPictureList } from '../app/pictureList';
+import { reloadWhenRead } from '../app/reloadWhenRead';
 import { localStore } from '../base/localStore';
 import { setStandard } from '../base/serverClock';
 import { isPlainObject } from '../base/values';
@@ -326,10 +329,13 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   private onRefused(_client: WsClient, command: string): void {
     if (command !== cmdID.enterGame) return;
     this.leave();
-    if (!this.wasInGame) return;
+    if (this.wasInGame) this.tellEnd();
+  }
+
+  private tellEnd(): void {
     const row = getItemById(cfg_c_msgCode, id_c_msgCode.noLogin);
     const text = getLang(row?.[c_msgCode_text] ?? '');
-    Game.instance.msgBox({ type: msgType.alert, text, cb: () => platform.reload() });
+    Game.instance.msgBox({ type: msgType.alert, text, cb: reloadWhenRead(() => this.tellEnd()) });
   }
 
   private leave(): void {
@@ -412,6 +418,14 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     // On another day the same words may mean something else.
     if (time.isDayUnshown) time.showDay();
     else renewing(Scene.renew);
+    checkPictureList(() => this.offerReload());
+  }
+
+  private offerReload(): void {
+    const cb = reloadWhenRead(() => this.offerReload());
+    Game.instance.error({ id: id_c_msgCode.protocolError, cb });
+    // While the link was lost, the player may have begun to tap again and again.
+    dialogs.coverFinger();
   }
 
   private askPayments(): void {
