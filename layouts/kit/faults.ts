@@ -10,6 +10,7 @@ import type { Layout, LayoutNode } from '../../src/platform/layout/LayoutNode';
 import { Matrix } from '../../src/platform/node/geometry';
 import type { StageNode } from '../../src/platform/node/StageNode';
 import { BaseView } from '../../src/platform/screen/BaseView';
+import { readInsets } from '../../src/platform/text/padding';
 import { type Turn, turnsOf } from './arrange';
 
 /** What looks like a fault and is meant, with the reason. */
@@ -114,11 +115,12 @@ const SHARE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 }
 
 /** Where the words of a text are. */
 function inkOf({ node, box }: Placed): Box {
-  const { textWidth, textHeight, width, height, align, valign } = node as Label;
+  const { textWidth, textHeight, width, height, align, valign, padding } = node as Label;
+  const [above, after, below, before] = readInsets(padding);
   const scaleX = (box.right - box.left) / width;
   const scaleY = (box.bottom - box.top) / height;
-  const left = box.left + (width - textWidth) * SHARE[align] * scaleX;
-  const top = box.top + (height - textHeight) * SHARE[valign] * scaleY;
+  const left = box.left + (before + (width - before - after - textWidth) * SHARE[align]) * scaleX;
+  const top = box.top + (above + (height - above - below - textHeight) * SHARE[valign]) * scaleY;
   return { left, top, right: left + textWidth * scaleX, bottom: top + textHeight * scaleY };
 }
 

@@ -5,6 +5,7 @@ import { period } from '../../kit/period';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, close, page, title, view } from '../../kit/templates';
+import { timeLeft } from '../../kit/timeLeft';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 
@@ -126,15 +127,11 @@ export const exchanges = [
     { menu: false, root: { x: 0 } },
     img('m_img_text', '', { x: 0, y: 70, w: 640, h: 230, sample: 'ui_bg/activity_rate.jpg' }),
     img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 316, w: 640, h: 50 }),
-    txt('m_txt_EndTime', '', {
-      x: 0,
-      y: 316,
-      w: 640,
-      h: 50,
-      look: 'bad',
-      text: 'center',
-      sample: '剩余时间：1天12:30:00',
-    }),
+    hbox(
+      '',
+      { y: 316, h: 50, props: { centerX: 0 } },
+      timeLeft('m_txt_EndTime', { look: 'bad', sample: '12:30:00' }),
+    ),
     img('', 'rays', { x: 75, y: 390, w: 490, h: 490, props: { alpha: 0.7 } }),
     img('', 'ui_hero/r_avatar_203.png', { x: 103, y: 390, w: 435, h: 500 }),
     txt('', '今天的好运只到0点，明天另有惊喜', {

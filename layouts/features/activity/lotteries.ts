@@ -4,6 +4,7 @@ import { drawCost, ground, history, itemGrid } from '../../kit/draws';
 import { box, carrying, hbox, stack, tabs } from '../../kit/groups';
 import type { Piece, Surface } from '../../kit/Piece';
 import { bareDialog, close, page, title } from '../../kit/templates';
+import { timeLeft } from '../../kit/timeLeft';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 };
 const TAPS = { mouseEnabled: true };
@@ -269,15 +270,11 @@ const poolLottery = page(
     'm_grp_EndTime',
     { x: 0, y: 96, w: 640, h: 44 },
     img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 640, h: 44 }),
-    txt('m_txt_Time', '', {
-      x: 0,
-      y: 0,
-      w: 640,
-      h: 44,
-      look: 'bad',
-      text: 'center',
-      sample: '剩余时间：3天12:30:00',
-    }),
+    hbox(
+      '',
+      { y: 0, h: 44, props: { centerX: 0 } },
+      timeLeft('m_txt_Time', { look: 'bad', sample: '3天12:30:00' }),
+    ),
   ),
   box(
     'm_grp_Items',

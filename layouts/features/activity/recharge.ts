@@ -13,6 +13,7 @@ import { card, carrying, hbox, list, pile, row } from '../../kit/groups';
 import type { Piece } from '../../kit/Piece';
 import { oneOf } from '../../kit/samples';
 import { bareDialog, close, dialog, title } from '../../kit/templates';
+import { timeLeft } from '../../kit/timeLeft';
 
 const WHITE = { colour: '#ffffff' } as const;
 const GIFT = 'ui_bg/activity_total.jpg';
@@ -149,8 +150,7 @@ export const recharge = [
         txt('', '累计充值钻石：', { look: 'note' }),
         txt('m_txt_DiamondNum', '', { look: 'gold', w: 130, sample: '12860' }),
         banner('m_img_Banner', GIFT),
-        txt('', '活动剩余时间:', { look: 'note' }),
-        txt('m_txt_Time', '', { look: 'value', size: 20, grow: 1, sample: '2天12:30:00' }),
+        timeLeft('m_txt_Time', { look: 'value', size: 20, grow: 1, sample: '2天12:30:00' }, '活动剩余时间:'),
       ),
     ),
     list('m_list_Rebate', 'RechargeItem', ROWS),

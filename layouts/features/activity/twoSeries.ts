@@ -7,6 +7,7 @@ import type { LayoutSource } from '../../kit/layout';
 import { prices } from '../../kit/prices';
 import { icons, oneOf } from '../../kit/samples';
 import { close, dialog, page, type PageOptions, title, view } from '../../kit/templates';
+import { timeLeft } from '../../kit/timeLeft';
 import { wheel } from '../../kit/wheel';
 
 const DIAMOND = 'ui_comm1/ico_diamond.png';
@@ -45,15 +46,11 @@ export const twoSeries = [
       'm_grp_Time',
       { x: 16, y: 180, w: 608, h: 38 },
       img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 0, w: 608, h: 38 }),
-      txt('m_txt_Time', '', {
-        x: 0,
-        y: 0,
-        w: 608,
-        h: 38,
-        look: 'note',
-        text: 'center',
-        sample: '剩余购买时间：12:30:00',
-      }),
+      hbox(
+        '',
+        { y: 0, h: 38, props: { centerX: 0 } },
+        timeLeft('m_txt_Time', { look: 'note', sample: '12:30:00' }, '剩余购买时间：'),
+      ),
     ),
     txt('m_txt_Title', '', {
       x: 40,
@@ -255,15 +252,11 @@ export const twoSeries = [
     ),
     check('m_ckb_Ten', '连抽十次', { name: 'Ten', x: 40, y: 602 }),
     img('', 'ui_comm1/s9_bg24.png', { x: 0, y: 664, w: 640, h: 40 }),
-    txt('m_txt_Time', '', {
-      x: 0,
-      y: 664,
-      w: 640,
-      h: 40,
-      look: 'note',
-      text: 'center',
-      sample: '剩余时间：3天12:30:00',
-    }),
+    hbox(
+      '',
+      { y: 664, h: 40, props: { centerX: 0 } },
+      timeLeft('m_txt_Time', { look: 'note', sample: '3天12:30:00' }),
+    ),
     img('', 'night', { x: 16, y: 716, w: 608, h: 404 }),
     txt('', '获奖记录', { x: 16, y: 728, w: 608, h: 34, look: 'gold', text: 'center' }),
     history({ x: 38, y: 772, w: 574, h: 332 }),
