@@ -1,32 +1,42 @@
+import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { ClassicLevel } from 'classic-level';
 
 /** What really went wrong: the library wraps it. */
 export const causeOf = (error: unknown): unknown => (error as Error).cause ?? error;
 
+/** Whether another process uses it. */
+export const isLocked = (error: unknown): boolean =>
+  (causeOf(error) as NodeJS.ErrnoException).code === 'LEVEL_LOCKED';
+
+/** An empty database, which keeps others out while the real one is opened again or repaired. */
+export const LOCK = 'lock';
+export const ROWS = 'database';
+
+export async function openLevel(place: string): Promise<ClassicLevel> {
+  // Where its file `CURRENT` is lost, the library would begin anew and delete the tables.
+  const hasTables = existsSync(place) && readdirSync(place).some((file) => file.endsWith('.ldb'));
+  const level = new ClassicLevel(place, { createIfMissing: false });
+  await level.open({ createIfMissing: !hasTables });
+  return level;
+}
+
 /** Contents by key; without one the row is removed. */
 export type Rows = ReadonlyMap<string, string | undefined>;
 
 /** Rows of text in a folder, which one process at a time can open. */
 export class Database {
-  /** An empty database, which keeps others out while the real one is opened again. */
-  private readonly lock: ClassicLevel;
-  private readonly level: ClassicLevel;
-
-  private constructor(lock: ClassicLevel, folder: string) {
-    this.lock = lock;
-    this.level = new ClassicLevel(join(folder, 'database'));
-  }
+  private constructor(
+    private readonly lock: ClassicLevel,
+    private readonly level: ClassicLevel,
+  ) {}
 
   static async open(folder: string): Promise<Database> {
-    const lock = new ClassicLevel(join(folder, 'lock'));
-    await lock.open();
-    const database = new Database(lock, folder);
+    const lock = await openLevel(join(folder, LOCK));
     try {
-      await database.level.open();
-      return database;
+      return new Database(lock, await openLevel(join(folder, ROWS)));
     } catch (error) {
-      await database.close();
+      await lock.close();
       throw error;
     }
   }

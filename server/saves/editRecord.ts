@@ -10,6 +10,7 @@ import { readShared } from '../services/SharedRecords';
 import { StartError } from '../services/StartError';
 import type { Rows } from './Database';
 import { openDatabase, SAVES_FOLDER } from './openSaves';
+import { repairSaves } from './repairSaves';
 import { DAMAGED, parse, readSafely, Saves, type Table } from './Saves';
 
 type Records = ReadonlyMap<string, string>;
@@ -24,7 +25,8 @@ const USAGE = `
 npm run record                       lists all records
 npm run record -- get <record>       writes a record into a file and names it
 npm run record -- put <record>       puts it back from there
-npm run record -- delete <record>`;
+npm run record -- delete <record>
+npm run record -- repair             repairs saves that cannot be opened`;
 
 /** How the server reads each record when it starts. */
 const READERS: Readonly<Record<Table, (content: unknown, name: string) => unknown>> = {
@@ -77,16 +79,18 @@ const EDITS: Readonly<Record<string, (records: Records, name: string, file: stri
 /** Lets a person mend single records while no server uses the saves. Gives what is to be said about it. */
 export async function editRecord(folder: string, words: readonly string[]): Promise<string> {
   const [verb, name] = words;
-  const isList = words.length === 0;
+  const isRepair = words.length === 1 && verb === 'repair';
+  const isList = words.length === 0 || isRepair;
   if (!isList && !(words.length === 2 && Object.hasOwn(EDITS, verb))) throw new StartError(USAGE);
   if (!existsSync(join(folder, SAVES_FOLDER))) {
     throw new StartError(
       `There are no saves in ${folder}. Those of earlier versions need one start of the game.`,
     );
   }
+  const end = isRepair ? `\n\n${await repairSaves(folder)}` : USAGE;
   const { database, rows } = await openDatabase(folder);
   try {
-    if (isList) return [...rows].map(lineOf).join('\n') + USAGE;
+    if (isList) return [...rows].map(lineOf).join('\n') + end;
     const edit = EDITS[verb](rows, name, fileOf(folder, name));
     await database.write(edit.rows);
     return edit.done;

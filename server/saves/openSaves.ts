@@ -1,14 +1,14 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { StartError } from '../services/StartError';
-import { causeOf, Database } from './Database';
+import { causeOf, Database, isLocked } from './Database';
 import { moveOldFiles, readOldFiles } from './oldFiles';
 import { Saves } from './Saves';
 
 /** Inside `DATA`. The development server must not hand out what is there, so `vite.config.ts` names it too. */
 export const SAVES_FOLDER = 'game-saves';
 
-/** Stands in every database from its first transaction on: old files are taken over only before it. */
+/** Every database gets this with its first transaction. Old files are taken over only before that. */
 const FORMAT = 'format';
 
 /** Opens the saves in a folder. Without one there is no database, and nothing outlives the program. */
@@ -29,7 +29,7 @@ export async function openDatabase(
     mkdirSync(own, { recursive: true, mode: 0o700 });
     database = await Database.open(own);
     let rows = await database.readAll();
-    if (!rows.has(FORMAT)) {
+    if (rows.size === 0) {
       rows = readOldFiles(folder).set(FORMAT, '1');
       await database.write(rows);
     }
@@ -43,10 +43,19 @@ export async function openDatabase(
   }
 }
 
-function reasonOf(error: unknown, folder: string): string {
-  const cause = causeOf(error);
-  return (cause as NodeJS.ErrnoException).code === 'LEVEL_LOCKED'
-    ? `Another server uses the saves in ${folder}. Stop it, or give this one a folder of its own: ` +
-        'DATA=data-2 PORT=8090 npm start'
-    : `The saves in ${folder} cannot be opened (${String(cause)}). Name another folder with DATA.`;
+export function reasonOf(error: unknown, folder: string): string {
+  if (isLocked(error)) {
+    return (
+      `Another server uses the saves in ${folder}. Stop it, or give this one a folder of its own: ` +
+      'DATA=data-2 PORT=8090 npm start'
+    );
+  }
+  const cause = causeOf(error) as NodeJS.ErrnoException;
+  const reason = `The saves in ${folder} cannot be opened (${String(cause)}).`;
+  // The system refused, as when the folder belongs to somebody else.
+  if (cause.syscall) return `${reason} Name another folder with DATA.`;
+  return (
+    `${reason}\nSee that all their files are there, then repair them with the same settings: ` +
+    'npm run record -- repair'
+  );
 }

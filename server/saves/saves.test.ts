@@ -177,6 +177,29 @@ test('of several servers that start together one gets the folder, and it is free
   [game] = started;
 });
 
+test.each<[how: string, ending: string, harm: (file: string) => void]>([
+  ['lost', 'CURRENT', rmSync],
+  ['damaged', '.ldb', (file) => writeFileSync(file, readFileSync(file).fill(0, 0, 500))],
+])(
+  'with a %s %s file no server starts, until a repair brings the players back',
+  async (_how, ending, harm) => {
+    const own = join(folder, SAVES_FOLDER);
+    const files = join(own, 'database');
+    // The second start moves the records from the log into a table.
+    await restart();
+    await expect(editRecord(folder, ['repair'])).rejects.toThrow('Another server');
+    await game.stop();
+    const file = readdirSync(files).find((name) => name.endsWith(ending))!;
+    harm(join(files, file));
+    await expect(startGame({ folder })).rejects.toThrow('npm run record -- repair');
+    // What can be opened is left as it is.
+    for (let time = 1; time <= 2; time++) expect(await editRecord(folder, ['repair'])).toContain(MO);
+    expect(readdirSync(own)).toEqual(['database', 'database-damaged', 'lock']);
+    game = await startGame({ folder });
+    expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
+  },
+);
+
 test('saves in files are taken over once and kept unchanged, damaged ones too', async () => {
   const own = join(folder, SAVES_FOLDER);
   await game.stop();
