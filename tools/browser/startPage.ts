@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { msgType } from '../../src/defs/enums/app';
 import type { control } from '../../src/platform/control';
 import { PAUSE, press, waitFor } from './page';
 
@@ -19,6 +20,7 @@ export async function startPage(page: Page, address: string): Promise<void> {
   await waitFor(page, 'mia');
   await press(page, 'm_txt_Password');
   await leaveToBrowser(page);
+  await readWhileWriting(page);
   await sharpen(page);
 
   // Its exception is meant to be seen in the console, so it has a page of its own.
@@ -68,6 +70,20 @@ async function leaveToBrowser(page: Page): Promise<void> {
       .map(([what]) => what);
   });
   if (wrong.length > 0) throw new Error(`the wrong one of game and browser takes ${wrong.join(', ')}`);
+}
+
+/** What the player writes in lies over the whole game, but a message takes its place until it is read. */
+async function readWhileWriting(page: Page): Promise<void> {
+  const isReached = (tag: string) =>
+    page.waitForFunction((wanted) => {
+      const { left, top } = document.activeElement!.getBoundingClientRect();
+      return document.elementFromPoint(left + 1, top + 1)?.tagName === wanted;
+    }, tag);
+  await isReached('INPUT');
+  await page.evaluate(`game.msgBox('…', ${msgType.alert})`);
+  await isReached('CANVAS');
+  await press(page, 'sure');
+  await isReached('INPUT');
 }
 
 /** The window moves to a sharper display and keeps its size. */

@@ -6,6 +6,7 @@ import { hitTest } from '../input/hitTest';
 import { nextField } from '../input/nextField';
 import { Matrix } from '../node/geometry';
 import type { StageNode } from '../node/StageNode';
+import { dialogs } from '../screen/dialogs';
 import { stage } from '../stage/Stage';
 import { readColour } from '../text/colour';
 import { readInsets } from '../text/padding';
@@ -188,6 +189,11 @@ class BrowserInputHost implements InputHost {
     style.width = `${edited.width}px`;
     style.height = `${edited.height}px`;
     style.transform = `translate(${x + corner.x * scale}px, ${y + corner.y * scale}px) scale(${scale})`;
+    // It lies over the whole game, also over a dialog that opens above its field.
+    const isHidden = dialogs.hides(edited);
+    style.opacity = isHidden ? '0' : '1';
+    style.pointerEvents = isHidden ? 'none' : 'auto';
+    if (edited.editing === isHidden) edited.editing = !isHidden;
   }
 }
 

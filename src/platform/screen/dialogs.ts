@@ -62,6 +62,11 @@ export class Dialogs extends StageNode {
     return this.shown;
   }
 
+  /** Whether a dialog keeps the player from a node further down. Indicators only do so for a moment. */
+  hides(node: StageNode): boolean {
+    return this.shown.findIndex((dialog) => dialog.contains(node)) < this.topModal;
+  }
+
   /** Whether an indicator keeps presses from the game. */
   get isBusy(): boolean {
     return this.shown.some((dialog) => dialog.isIndicator);
@@ -186,8 +191,12 @@ export class Dialogs extends StageNode {
 
   /** The frame of a dialog that lies under another one would peek out around it. */
   private coverOthers(): void {
-    const top = this.shown.findLastIndex((dialog) => dialog.isModal && !dialog.isIndicator);
+    const top = this.topModal;
     for (const [place, dialog] of this.shown.entries()) dialog.isCovered = place < top;
+  }
+
+  private get topModal(): number {
+    return this.shown.findLastIndex((dialog) => dialog.isModal && !dialog.isIndicator);
   }
 }
 

@@ -213,16 +213,18 @@ test('one veil lies under the topmost modal dialog and takes the taps beside it'
   expect(log).toContain('page clicked');
 });
 
-test('what lies under a modal dialog is not drawn, unless that one only waits', () => {
+test('what lies under a modal dialog is not drawn, and out of reach, unless that one only waits', () => {
   const [below, top, waiting] = [new Box('below'), new Box('top'), new Box('waiting')];
+  const fields = [stage, below, top].map((parent) => parent.add(new StageNode()));
   const covered = (): string[] => dialogs.all.filter((box) => box.isCovered).map(({ name }) => name);
+  const hidden = (): boolean[] => fields.map((field) => dialogs.hides(field));
   top.isModal = waiting.isModal = waiting.isIndicator = true;
   dialogs.show(below);
   dialogs.show(waiting);
-  expect(covered()).toEqual([]);
+  expect([covered(), hidden()]).toEqual([[], [false, false, false]]);
   waiting.close();
   dialogs.show(top);
-  expect(covered()).toEqual(['below']);
+  expect([covered(), hidden()]).toEqual([['below'], [true, true, false]]);
   dialogs.show(below);
   expect(covered()).toEqual([]);
   dialogs.show(top);
