@@ -21,7 +21,7 @@ interface Order {
 }
 
 const OPENING = { ms: 220, scale: 0.86 };
-/** A finger on its way to a dialog lands so much later. */
+/** A finger on its way to what has just gone lands so much later. */
 const AIMED = 500;
 
 /**
@@ -33,7 +33,7 @@ export class Dialogs extends StageNode {
   /** What is on its way. */
   private readonly ordered = new Set<Order>();
   private readonly veil = new Veil();
-  /** Takes the taps that were meant for a dialog which has just gone by itself. */
+  /** Takes the taps that were meant for what has just gone by itself. */
   private readonly catcher = new Veil();
   private readonly patch = new TapPatch();
 
@@ -129,6 +129,11 @@ export class Dialogs extends StageNode {
   expire(dialog: BaseDialog): void {
     if (dialog.keeper !== this) return;
     this.close(dialog);
+    this.catchLateTaps();
+  }
+
+  /** For what goes by itself: a tap that was aimed at it hits nothing that comes in its place. */
+  catchLateTaps(): void {
     this.add(this.catcher);
     clock.timers.once(AIMED, this.catcher, this.catcher.detach);
   }

@@ -3,6 +3,7 @@ import { ReadingTime } from '../../platform/clock/ReadingTime';
 import { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
 import type { StageNode } from '../../platform/node/StageNode';
+import { dialogs } from '../../platform/screen/dialogs';
 import { stage } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { Scene } from '../../core/screen/Scene';
@@ -136,6 +137,7 @@ export class UnlockAlice extends UnlockAliceUI {
 
   /** A guide that waits for a tap on the button goes on as well. */
   private onTimeUp(): void {
+    dialogs.catchLateTaps();
     Game.instance.emit(GameEvent.evt_guideClickResp);
     this.goOn();
   }

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { viewer } from '../../platform/clock/viewer';
+import { pointer } from '../../platform/input/Pointer';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
 import { classes } from '../../platform/layout/ClassRegistry';
@@ -190,6 +191,20 @@ test('the story of the mage waits for a player who does not see the page, and en
   clock.advance(20_000);
   expect(Scene.backView).toHaveBeenCalledTimes(1);
   story.destroy();
+});
+
+test('a tap that was aimed at what the story has just left does not end her next line', () => {
+  useGame();
+  const story = scenes.add(new UnlockAlice());
+  story.onOpened();
+  const speaks = [5100, 500].map((ms) => {
+    clock.advance(ms);
+    pointer.press(320, 400);
+    pointer.release(320, 400);
+    return story.m_grp_Box2.visible;
+  });
+  story.destroy();
+  expect(speaks).toEqual([true, false]);
 });
 
 test('a guide that waits for a tap on the story goes on when the story does so by itself', () => {
