@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
-import { expect, test } from 'vitest';
-import { type Painter, Studio } from './Studio';
+import { expect, test, vi } from 'vitest';
+import { type Painter, painters, Studio } from './Studio';
 
 /** Notes what it is given and answers when told to. */
 class Apprentice extends EventEmitter {
@@ -58,4 +58,15 @@ test('a page that somebody opens does not wait for all the pictures of a fight',
     void draw(path, true);
   team[0].finish();
   expect(given()).toEqual([['monster/m1_r/0.atlas', 'ui_limit/hall.png']]);
+});
+
+test.each([
+  ['1 GB', 2 ** 30, 8, 1],
+  ['2 GB', 2 ** 31, 8, 2],
+  ['nobody knows how much', 0, 2, 2],
+  ['more than there is', 2 ** 64, 2, 2],
+  ['a single core', 0, 0.5, 1],
+])('a container with %s is not filled with painters', (_, limit, cores, most) => {
+  vi.spyOn(process, 'constrainedMemory').mockReturnValue(limit);
+  expect(painters(cores)).toBe(most);
 });

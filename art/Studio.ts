@@ -1,4 +1,4 @@
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import { KEPT_DRAWINGS } from './kind';
 import type { Answer } from './worker';
@@ -19,6 +19,15 @@ export interface Painter {
   on(event: 'error', hear: (error: Error) => void): unknown;
 }
 
+/** What a painter may come to take, with its share of what the game needs. */
+const ROOM = 1e9;
+
+/** How many can draw at once on so many cores. A container may have less memory than the machine; 0 means unknown. */
+export function painters(cores: number): number {
+  const memory = Math.min(totalmem(), process.constrainedMemory() || Infinity);
+  return Math.max(1, Math.floor(Math.min(cores, memory / ROOM)));
+}
+
 const hirePainter = (): Painter => new Worker(new URL('./worker.mjs', import.meta.url), { execArgv: [] });
 
 /** Fights ask for many of these at once, and go on without them. Pages would have holes. */
@@ -35,13 +44,13 @@ export class Studio {
   private readonly drawings = new Map<Painter, string[]>();
 
   constructor(
-    private most = Math.max(1, Math.min(3, availableParallelism() - 1)),
+    private most = painters(Math.min(3, availableParallelism() - 1)),
     private readonly hire = hirePainter,
   ) {}
 
   /** Takes the whole machine, for when nobody plays meanwhile. */
   hurry(): void {
-    this.most = availableParallelism();
+    this.most = painters(availableParallelism());
   }
 
   draw(path: string, isWanted: () => boolean): Promise<Buffer> {

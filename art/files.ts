@@ -7,7 +7,7 @@ import type { Kind } from './kind';
 import { fileConfig, isSlow, KINDS, looseFiles, ownerOf, WORKSHOPS } from './kinds';
 import { hireHelper } from './hireHelper';
 import { SOUNDS } from './sound';
-import { Studio } from './Studio';
+import { painters, Studio } from './Studio';
 import { versionOf } from './versionOf';
 
 export { fileConfig };
@@ -74,7 +74,7 @@ const store = new FileStore({
 });
 
 /** Who draws ahead has the lowest priority for good, so a file that somebody waits for is never left to them. */
-const HELPERS = Math.max(1, Math.floor(availableParallelism() / 2));
+const HELPERS = painters(availableParallelism() / 2);
 const helpers = new Studio(HELPERS, hireHelper);
 const later = new FileStore({ ...places, draw: (_, path) => helpers.draw(path, () => false) });
 
@@ -83,7 +83,7 @@ export const clientFile = (path: string): Promise<Buffer | undefined> => store.g
 
 export const isDrawing = (path: string): boolean => store.isDrawing(path);
 
-/** Draws files for later, in their order, with half of the cores and only while nobody waits for another one. */
+/** Draws files for later, in their order, and only while nobody waits for another one. */
 export async function drawAhead(
   paths: readonly string[],
   progress: (done: number, all: number) => void,
