@@ -1,5 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { startServer } from '../../server/start';
+import { enterGame } from '../browser/enterGame';
 import { VETERAN } from '../browser/logIn';
 import { openBrowser } from '../browser/openBrowser';
 import { press, waitFor } from '../browser/page';
@@ -64,7 +65,7 @@ async function enter(page: Page): Promise<void> {
   await press(page, 'm_txt_Password');
   await page.keyboard.type(VETERAN.password);
   await press(page, 'Login');
-  await press(page, 'EnterGame');
+  await enterGame(page);
 }
 
 /** Counts the page's own frames. */

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { enterGame } from './enterGame';
 import { press, waitFor } from './page';
 
 /** The services make these two at their start: one has just finished the tutorial, for one everything is open. */
@@ -13,6 +14,6 @@ export async function logIn(page: Page, address: string, { name, password }: typ
   await press(page, 'm_txt_Password');
   await page.keyboard.type(password);
   await press(page, 'Login');
-  await press(page, 'EnterGame');
+  await enterGame(page);
   await waitFor(page, 'm_txt_WinPro');
 }

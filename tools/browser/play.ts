@@ -3,6 +3,7 @@ import { serverTime } from '../../server/services/serverDay';
 import type { Services } from '../../server/services/startServices';
 import { type ServerOptions, startServer } from '../../server/start';
 import type { control } from '../../src/platform/control';
+import { enterGame } from './enterGame';
 import { openBrowser } from './openBrowser';
 import { PAUSE, preparePage, waitFor } from './page';
 
@@ -53,8 +54,9 @@ export class Play {
   async logIn(name: string, password = PASSWORD): Promise<void> {
     await this.type('m_txt_Account', name);
     await this.type('m_txt_Password', password);
-    await this.tap('Login', 'EnterGame');
-    await this.see('m_txt_Gold');
+    await this.tap('Login');
+    await this.see('EnterGame');
+    await enterGame(this.page, SECONDS);
   }
 
   /** Another player of the same game, in a browser of his own that must be closed too. */

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
-import { press, waitFor } from './page';
+import { enterGame } from './enterGame';
+import { press } from './page';
 
 const FIELDS = ['m_txt_NewAccount', 'm_txt_NewPassword', 'm_txt_ConfimPassword'];
 
@@ -12,6 +13,5 @@ export async function register(page: Page, address: string, account: string): Pr
     await page.keyboard.type(account);
   }
   await press(page, 'Sure');
-  await press(page, 'EnterGame');
-  await waitFor(page, 'm_txt_Gold');
+  await enterGame(page);
 }
