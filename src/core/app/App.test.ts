@@ -94,8 +94,14 @@ test('who is thrown out reads why before the page reloads, whatever closes all d
   dialogs.closeAll();
   dialogs.show(new BaseDialog(), true);
   clock.step(16);
+  const answer = (): void => {
+    control.tapNode('sure');
+    clock.step(16);
+  };
+  // This tap was still meant for the game.
+  answer();
   expect(reload).not.toHaveBeenCalled();
-  control.tapNode('sure');
-  clock.step(16);
+  clock.advance(2000);
+  answer();
   expect(reload).toHaveBeenCalledOnce();
 });

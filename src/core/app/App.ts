@@ -24,7 +24,7 @@ import { Indicator } from './Indicator';
 import type { Message, MessageOrder } from './Message';
 import { ModelError } from './ModelError';
 import { presenters } from './presenters';
-import { reloadWhenRead } from './reloadWhenRead';
+import { reloadAfter } from './reloadAfter';
 
 const REFRESH_REST = 2000;
 
@@ -133,9 +133,9 @@ export class App extends Game {
     cmdDispather.emit(`on_${refusal.cmd}`, refusal.cmd, refusal);
   }
 
-  private onClientKickout(client: WsClient, code: number): void {
+  private onClientKickout(_client: WsClient, code: number): void {
     this.showWaiting(false);
-    this.error({ id: code, cb: reloadWhenRead(() => this.onClientKickout(client, code)) });
+    reloadAfter((cb) => this.error({ id: code, cb }));
   }
 
   override error(order: string | MessageOrder, command?: { cmd: string; errorId: number }): void {

@@ -1,6 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
 import { guard } from '../../platform/clock/guard';
-import { dialogs } from '../../platform/screen/dialogs';
 import { LocalKeys } from '../../defs/consts/storage';
 import { ClientStateType, GameEvent, msgType, NetEvent } from '../../defs/enums/app';
 import { definitions } from '../bridge/definitions';
@@ -15,7 +14,7 @@ import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { Game } from '../app/Game';
 import { checkPictureList } from '../app/pictureList';
-import { reloadWhenRead } from '../app/reloadWhenRead';
+import { reloadAfter } from '../app/reloadAfter';
 import { localStore } from '../base/localStore';
 import { setStandard } from '../base/serverClock';
 import { isPlainObject } from '../base/values';
@@ -329,13 +328,10 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
   private onRefused(_client: WsClient, command: string): void {
     if (command !== cmdID.enterGame) return;
     this.leave();
-    if (this.wasInGame) this.tellEnd();
-  }
-
-  private tellEnd(): void {
+    if (!this.wasInGame) return;
     const row = getItemById(cfg_c_msgCode, id_c_msgCode.noLogin);
     const text = getLang(row?.[c_msgCode_text] ?? '');
-    Game.instance.msgBox({ type: msgType.alert, text, cb: reloadWhenRead(() => this.tellEnd()) });
+    reloadAfter((cb) => Game.instance.msgBox({ type: msgType.alert, text, cb }));
   }
 
   private leave(): void {
@@ -418,14 +414,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     // On another day the same words may mean something else.
     if (time.isDayUnshown) time.showDay();
     else renewing(Scene.renew);
-    checkPictureList(() => this.offerReload());
-  }
-
-  private offerReload(): void {
-    const cb = reloadWhenRead(() => this.offerReload());
-    Game.instance.error({ id: id_c_msgCode.protocolError, cb });
-    // While the link was lost, the player may have begun to tap again and again.
-    dialogs.coverFinger();
+    checkPictureList(() => reloadAfter((cb) => Game.instance.error({ id: id_c_msgCode.protocolError, cb })));
   }
 
   private askPayments(): void {
