@@ -1,4 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { ClassicLevel } from 'classic-level';
 
@@ -9,15 +9,31 @@ export const causeOf = (error: unknown): unknown => (error as Error).cause ?? er
 export const isLocked = (error: unknown): boolean =>
   (causeOf(error) as NodeJS.ErrnoException).code === 'LEVEL_LOCKED';
 
+/** Whether the system keeps this process from files that may be sound. The library tells so in words only. */
+export function isForbidden(error: unknown): boolean {
+  const cause = causeOf(error) as NodeJS.ErrnoException;
+  return Boolean(cause.syscall) || /permission denied|read-only|no space left/i.test(cause.message);
+}
+
 /** An empty database, which keeps others out while the real one is opened again or repaired. */
 export const LOCK = 'lock';
 export const ROWS = 'database';
 
+/** The log of a new database. A later one is written to only beside tables, which may still have to arrive. */
+const FIRST_LOG = '000003.log';
+
+const isUsed = (place: string): boolean =>
+  existsSync(place) &&
+  readdirSync(place).some(
+    (file) =>
+      file.endsWith('.ldb') ||
+      (file.endsWith('.log') && file !== FIRST_LOG && statSync(join(place, file)).size > 0),
+  );
+
 export async function openLevel(place: string): Promise<ClassicLevel> {
-  // Where its file `CURRENT` is lost, the library would begin anew and delete the tables.
-  const hasTables = existsSync(place) && readdirSync(place).some((file) => file.endsWith('.ldb'));
   const level = new ClassicLevel(place, { createIfMissing: false });
-  await level.open({ createIfMissing: !hasTables });
+  // Where its file `CURRENT` is lost, the library would begin anew and delete the tables.
+  await level.open({ createIfMissing: !isUsed(place) });
   return level;
 }
 

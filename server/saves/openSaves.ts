@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { StartError } from '../services/StartError';
-import { causeOf, Database, isLocked } from './Database';
+import { causeOf, Database, isForbidden, isLocked } from './Database';
 import { moveOldFiles, readOldFiles } from './oldFiles';
 import { Saves } from './Saves';
 
@@ -50,10 +50,8 @@ export function reasonOf(error: unknown, folder: string): string {
       'DATA=data-2 PORT=8090 npm start'
     );
   }
-  const cause = causeOf(error) as NodeJS.ErrnoException;
-  const reason = `The saves in ${folder} cannot be opened (${String(cause)}).`;
-  // The system refused, as when the folder belongs to somebody else.
-  if (cause.syscall) return `${reason} Name another folder with DATA.`;
+  const reason = `The saves in ${folder} cannot be opened (${String(causeOf(error))}).`;
+  if (isForbidden(error)) return `${reason} Name another folder with DATA.`;
   return (
     `${reason}\nSee that all their files are there, then repair them with the same settings: ` +
     'npm run record -- repair'

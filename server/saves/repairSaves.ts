@@ -2,7 +2,7 @@ import { cpSync, existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ClassicLevel } from 'classic-level';
 import { StartError } from '../services/StartError';
-import { isLocked, LOCK, openLevel, ROWS } from './Database';
+import { isForbidden, isLocked, LOCK, openLevel, ROWS } from './Database';
 import { reasonOf, SAVES_FOLDER } from './openSaves';
 
 /**
@@ -56,7 +56,7 @@ async function isSound(place: string): Promise<boolean> {
     await level.iterator().all();
     return true;
   } catch (error) {
-    if (isLocked(error)) throw error;
+    if (isLocked(error) || isForbidden(error)) throw error;
     return false;
   } finally {
     await level?.close();

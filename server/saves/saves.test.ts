@@ -1,4 +1,6 @@
 import {
+  copyFileSync,
+  cpSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
@@ -199,6 +201,22 @@ test.each<[how: string, ending: string, harm: (file: string) => void]>([
     expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
   },
 );
+
+test('no server begins anew beside a later log, whose tables have still to arrive', async () => {
+  const files = join(folder, SAVES_FOLDER, 'database');
+  await restart();
+  await enter('max');
+  await game.stop();
+  const late = join(folder, 'late');
+  renameSync(files, late);
+  mkdirSync(files);
+  const log = readdirSync(late).find((name) => name.endsWith('.log'))!;
+  copyFileSync(join(late, log), join(files, log));
+  await expect(startGame({ folder })).rejects.toThrow('npm run record -- repair');
+  cpSync(late, files, { recursive: true });
+  game = await startGame({ folder });
+  expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
+});
 
 test('saves in files are taken over once and kept unchanged, damaged ones too', async () => {
   const own = join(folder, SAVES_FOLDER);
