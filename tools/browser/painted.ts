@@ -147,7 +147,26 @@ export async function expectPainted(page: Page, when: string): Promise<void> {
   if (faults.length > 0) throw new Error(`${when}:\n    ${faults.join('\n    ')}`);
 }
 
-/** What the tree calls shown is on the screen: on entering the field, and after the sweeps have run. */
+/** Phones take the card's memory away while the page is hidden. */
+async function loseCard(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    const canvas = document.querySelector('canvas')!;
+    const card = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const happens = (event: string) =>
+      new Promise((done) => canvas.addEventListener(event, () => setTimeout(done), { once: true }));
+    const isLost = happens('webglcontextlost');
+    card.loseContext();
+    await isLost;
+    const isBack = happens('webglcontextrestored');
+    card.restoreContext();
+    await isBack;
+  });
+}
+
+/**
+ * What the tree calls shown is on the screen: on entering the field, and after the sweeps have run and the card has lost
+ * everything.
+ */
 export async function painted(page: Page, address: string): Promise<void> {
   await logIn(page, address, NOVICE);
   await bePatient(page);
@@ -159,5 +178,6 @@ export async function painted(page: Page, address: string): Promise<void> {
     );
     await waitForFiles(page);
   }
-  await expectPainted(page, `after ${MINUTES} minutes`);
+  await loseCard(page);
+  await expectPainted(page, `after ${MINUTES} minutes and a lost card`);
 }

@@ -39,3 +39,9 @@ test('a broken way to the server is told from a missing file', async () => {
   vi.stubGlobal('fetch', async () => answers.shift()!());
   for (let i = 0; i < 3; i++) await expect(browserFiles.text('a.json')).rejects.toBeInstanceOf(OutOfReach);
 });
+
+test('a decoded picture keeps its file, which can take its place', async () => {
+  vi.stubGlobal('fetch', async () => new Response('pixels'));
+  vi.stubGlobal('createImageBitmap', async () => ({ width: 8, height: 8 }));
+  expect(await browserFiles.picture('a.webp')).toMatchObject({ width: 8, file: { size: 6 } });
+});

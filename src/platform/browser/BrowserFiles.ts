@@ -1,6 +1,6 @@
 import { clock } from '../clock/Clock';
 import { type FileSource, OutOfReach } from '../files/FileSource';
-import type { PageSource } from '../files/Texture';
+import type { FreshPicture } from '../files/Texture';
 
 const MOST_TRIES = 60;
 
@@ -44,9 +44,13 @@ async function fetchFile<T>(
 export const webFiles = (pause: Pause): FileSource => ({
   text: (address) => fetchFile(address, pause, (response) => response.text()),
   bytes: (address) => fetchFile(address, pause, (response) => response.arrayBuffer()),
-  async picture(address): Promise<PageSource> {
-    const content = await fetchFile(address, pause, (response) => response.blob());
-    return createImageBitmap(content, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
+  async picture(address): Promise<FreshPicture> {
+    const file = await fetchFile(address, pause, (response) => response.blob());
+    const pixels = await createImageBitmap(file, {
+      premultiplyAlpha: 'premultiply',
+      colorSpaceConversion: 'none',
+    });
+    return Object.assign(pixels, { file });
   },
 });
 

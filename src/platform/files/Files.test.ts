@@ -5,7 +5,8 @@ import { AHEAD, Files } from './Files';
 import type { Atlas, PageSource } from './Texture';
 
 const ATLAS = { picture: 'bat.webp', density: 1, frames: [{ frame: [0, 0, 8, 8] }] };
-const PIXELS = { width: 8, height: 8 } as PageSource;
+const close = vi.fn();
+const PIXELS = { width: 8, height: 8, close } as unknown as PageSource;
 
 function open() {
   const files = new Files();
@@ -30,6 +31,7 @@ test('a dropped atlas frees its picture, which comes back with it', async () => 
   const page = await draw('attack.atlas');
   files.drop('attack.atlas');
   expect(page.source).toBeUndefined();
+  expect(close).toHaveBeenCalledOnce();
   expect((await draw('attack.atlas')).source).toBe(PIXELS);
 });
 

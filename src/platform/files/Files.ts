@@ -211,6 +211,8 @@ export class Files {
 
   private forget(page: Page): void {
     this.onForget(page);
+    // Safari keeps the memory of a bitmap that is not closed, until new pictures stay black.
+    if (page.source && 'close' in page.source) page.source.close();
     page.source = undefined;
     // Else the picture would count as loaded, and nobody would fetch it again.
     this.cache.delete(page.path);

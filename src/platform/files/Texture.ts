@@ -1,5 +1,11 @@
+/** A picture decoded for its first drawing. */
+export interface FreshPicture extends ImageBitmap {
+  /** Where it comes from, until an image is made of that. */
+  file?: Blob;
+}
+
 /** What a browser can draw; a headless client has none. */
-export type PageSource = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+export type PageSource = FreshPicture | HTMLImageElement | HTMLCanvasElement;
 
 /** A whole picture file, which may hold many textures. It is fetched when something of it is to be seen. */
 export interface Page {

@@ -1,18 +1,32 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { files } from '../../files/Files';
-import type { Atlas, Page } from '../../files/Texture';
+import type { Atlas, Page, PageSource } from '../../files/Texture';
 import { MemoryFiles, settle } from '../../testing/MemoryFiles';
-import { Pages } from './Pages';
+import { type LoadedPage, Pages } from './Pages';
 
 class Canvas {
   readonly width = 500;
   readonly height = 500;
 }
 
-/** There is no graphics card. */
+class Bitmap extends Canvas {
+  file? = new Blob();
+  readonly close = vi.fn();
+}
+
+const CARD = 0;
+const OTHER_CARD = 1;
+
+/** There is no graphics card, but what was loaded seems to lie on the first one. */
 vi.mock('pixi.js', () => {
   class Source {
-    destroy(): void {}
+    _gpuData = [{}];
+    constructor(options: object) {
+      Object.assign(this, options);
+    }
+    destroy(): void {
+      Object.assign(this, { source: null });
+    }
   }
   return { CanvasSource: Source, ImageSource: Source, Texture: Source };
 });
@@ -25,8 +39,14 @@ class Drawable extends MemoryFiles {
   }
 }
 
+/** The image that is being read. */
+let reading: { src: string; onload(): void; onerror(): void };
+
 beforeAll(() => {
-  vi.stubGlobal('ImageBitmap', vi.fn());
+  vi.stubGlobal('ImageBitmap', Bitmap);
+  vi.stubGlobal('Image', function (this: typeof reading) {
+    reading = this;
+  });
   vi.stubGlobal('HTMLCanvasElement', Canvas);
 });
 afterAll(() => vi.unstubAllGlobals());
@@ -63,4 +83,37 @@ test('a picture that failed shows once somebody else has fetched it', async () =
   files.load(page.path);
   await settle();
   expect(await firstStrength(page)).toBeDefined();
+});
+
+test('what lies on the card is kept as an image, unless it is dropped meanwhile or cannot be read so', async () => {
+  const draw = (path: string): [Page, Bitmap, LoadedPage] => {
+    const page = files.page(path);
+    const bitmap = new Bitmap();
+    page.source = bitmap as unknown as PageSource;
+    return [page, bitmap, pages.get(page)!];
+  };
+  const [page, bitmap, { texture }] = draw('drawn.webp');
+  await pages.lighten(OTHER_CARD);
+  expect(page.source).toBe(bitmap);
+
+  let kept = pages.lighten(CARD);
+  reading.onload();
+  await kept;
+  expect([page.source, texture.source.resource]).toEqual([reading, reading]);
+  expect(bitmap.close).toHaveBeenCalledOnce();
+
+  const [dropped] = draw('dropped.webp');
+  kept = pages.lighten(CARD);
+  files.drop(dropped.path);
+  reading.onload();
+  await kept;
+  expect(dropped.source).toBeUndefined();
+
+  const [odd, pixels] = draw('odd.webp');
+  kept = pages.lighten(CARD);
+  reading.onerror();
+  await kept;
+  await pages.lighten(CARD);
+  expect(odd.source).toBe(pixels);
+  expect(pixels.close).not.toHaveBeenCalled();
 });

@@ -18,6 +18,18 @@ export interface LoadedPage {
   readonly arrived: number;
 }
 
+/** A picture that is decoded whenever it goes to the card; nothing where the browser cannot read the file so. */
+async function readImage(file: Blob): Promise<HTMLImageElement | undefined> {
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  const isRead = await new Promise<boolean>((done) => {
+    image.onload = () => done(true);
+    image.onerror = () => done(false);
+  });
+  URL.revokeObjectURL(image.src);
+  return isRead ? image : undefined;
+}
+
 /** The picture files that are drawn from. A page is fetched when something of it is first seen. */
 export class Pages {
   private readonly loaded = new Map<Page, LoadedPage>();
@@ -71,6 +83,28 @@ export class Pages {
     source.autoGenerateMipmaps = true;
     // The copies are made when it is sent to the card, which may have it already.
     source.unload();
+  }
+
+  /**
+   * What lies on the card needs no decoded picture beside it. An image takes its place, from which it comes back when the
+   * card has lost its memory. One after the other, since each takes a moment.
+   */
+  async lighten(card: number): Promise<void> {
+    for (const [page, { texture }] of this.loaded) {
+      const { source } = page;
+      // An image that is not there yet would be decoded in the middle of a frame.
+      const isOnCard = (): boolean => Boolean(texture.source._gpuData[card]);
+      if (!(source instanceof ImageBitmap) || !source.file || !isOnCard()) continue;
+      const image = await readImage(source.file);
+      if (page.source !== source || !isOnCard()) continue;
+      source.file = undefined;
+      if (!image) continue;
+      page.source = image;
+      texture.source.resource = image;
+      texture.source.alphaMode = 'premultiply-alpha-on-upload';
+      texture.source.autoGarbageCollect = false;
+      source.close();
+    }
   }
 
   private load(page: Page, now: number): LoadedPage {

@@ -1,4 +1,5 @@
 import { Container, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import { clock } from '../../clock/Clock';
 import type { StageNode } from '../../node/StageNode';
 import { type Drawn, type Painter } from '../drawing';
 import { PieceWriter } from './drawPieces';
@@ -26,7 +27,7 @@ export class PixiPainter implements Painter {
   private readonly root = new Container();
   private readonly pages = new Pages(() => this.refresh());
   private readonly texts = new TextSheets();
-  private cleaned = performance.now();
+  private cleaned = clock.now;
 
   private constructor() {
     this.writer = new PieceWriter(this.pages, this.texts);
@@ -106,9 +107,10 @@ export class PixiPainter implements Painter {
   }
 
   private clean(): void {
-    const now = performance.now();
+    const { now } = clock;
     if (now - this.cleaned < CLEANING) return;
     this.cleaned = now;
     this.renderer.gc.run();
+    void this.pages.lighten(this.renderer.uid);
   }
 }
