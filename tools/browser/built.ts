@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -14,7 +14,8 @@ import { runCheck } from './runCheck';
 
 /**
  * Plays what `npm run build` has made as it would be deployed: its files come from a folder of a plain file
- * server, and the services, which have no files at all here, stand on another port.
+ * server, and the services, which have no files at all here, stand on another port. The server's security policy is the
+ * one that README.md gives.
  */
 if (!existsSync(join(BUILD_FOLDER, 'files'))) throw new Error('Run `npm run build` first.');
 
@@ -25,6 +26,12 @@ const services = startServices(web, {});
 const there = `//localhost:${await web.listen(0)}`;
 const settings: Settings = { version: `http:${there}`, account: there, trace: there, rows: there };
 
+const README = readFileSync(new URL('../../README.md', import.meta.url), 'utf8');
+const [, policy] = /^Content-Security-Policy: (.*)$/m.exec(README)!;
+const headers = {
+  'content-security-policy': policy.replace(/https:\S+ wss:\S+/, `http:${there} ws:${there}`),
+};
+
 const files = createServer(({ url = '/' }, response) => {
   const name = new URL(url, 'http://localhost').pathname.slice(PATH.length) || 'index.html';
   const content =
@@ -32,7 +39,7 @@ const files = createServer(({ url = '/' }, response) => {
       ? Promise.resolve(Buffer.from(JSON.stringify(settings)))
       : readFile(join(BUILD_FOLDER, name));
   content.then(
-    (body) => response.writeHead(200, { 'content-type': contentType(name, body) }).end(body),
+    (body) => response.writeHead(200, { ...headers, 'content-type': contentType(name, body) }).end(body),
     () => response.writeHead(404).end(),
   );
 });

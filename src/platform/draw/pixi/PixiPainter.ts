@@ -1,4 +1,4 @@
-import { Container, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import { Container, extensions, Ticker, unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { clock } from '../../clock/Clock';
 import type { StageNode } from '../../node/StageNode';
 import { type Drawn, type Painter } from '../drawing';
@@ -40,6 +40,8 @@ export class PixiPainter implements Painter {
     extensions.add(PieceBatcher, PiecePipe, CoverPipe);
     // The clock of the platform drives everything.
     Ticker.system.autoStart = false;
+    // A site's security policy may forbid the library to write functions.
+    if (!unsafeEvalSupported()) await import('pixi.js/unsafe-eval');
     const painter = new PixiPainter();
     await painter.renderer.init({
       canvas,
