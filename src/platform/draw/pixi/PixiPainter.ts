@@ -1,5 +1,6 @@
 import { Container, extensions, Ticker, unsafeEvalSupported, WebGLRenderer } from 'pixi.js';
 import { clock } from '../../clock/Clock';
+import { insist } from '../../files/insist';
 import type { StageNode } from '../../node/StageNode';
 import { type Drawn, type Painter } from '../drawing';
 import { PieceWriter } from './drawPieces';
@@ -12,6 +13,9 @@ import { TextSheets } from './TextSheets';
 
 /** Memory of the graphics card that nothing was drawn from for a while is freed this often. */
 const CLEANING = 30_000;
+
+/** The platform's clock starts only when there is something to draw with. */
+const beforeClock = (ms: number): Promise<unknown> => new Promise((done) => setTimeout(done, ms));
 
 /** Draws the stage on a canvas. Nothing is drawn while nothing changes. */
 export class PixiPainter implements Painter {
@@ -41,7 +45,7 @@ export class PixiPainter implements Painter {
     // The clock of the platform drives everything.
     Ticker.system.autoStart = false;
     // A site's security policy may forbid the library to write functions.
-    if (!unsafeEvalSupported()) await import('pixi.js/unsafe-eval');
+    if (!unsafeEvalSupported()) await insist(() => import('pixi.js/unsafe-eval'), beforeClock);
     const painter = new PixiPainter();
     await painter.renderer.init({
       canvas,
