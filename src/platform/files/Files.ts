@@ -216,6 +216,8 @@ export class Files {
     page.source = undefined;
     // Else the picture would count as loaded, and nobody would fetch it again.
     this.cache.delete(page.path);
+    const arriving = this.jobs.get(page.path);
+    if (arriving) arriving.keep = false;
   }
 
   /** The page of a picture file, shared by all who draw from it. */
