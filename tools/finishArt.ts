@@ -6,7 +6,7 @@ import { filesOfFirstHours } from '../server/drawAhead';
 
 /**
  * `npx tsx tools/finishArt.ts` draws what a newcomer meets in his first 80 minutes into "finished", which ships with
- * the project, and with it the small pictures of later pages: nobody waits for them. Everything else is drawn when it
+ * the project, and with it the small pictures of other pages: nobody waits for them. Everything else is drawn when it
  * is asked for. Pictures whose programs are the same as before are taken from there or from the cache. `npm run road
  * -- --list` finds out anew what he meets.
  */

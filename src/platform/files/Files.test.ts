@@ -35,18 +35,22 @@ test('a dropped atlas frees its picture, which comes back with it', async () => 
   expect((await draw('attack.atlas')).source).toBe(PIXELS);
 });
 
-test('a picture that is dropped as it arrives can be fetched again', async () => {
-  const { files } = open();
-  const page = files.page('bat.webp');
-  files.open(page, () => {});
-  // It is there, and the next frame would tell.
-  await new Promise(setImmediate);
-  files.drop('bat.webp');
-  await settle();
-  files.open(page, () => {});
-  await settle();
-  expect(page.source).toBe(PIXELS);
-});
+test.each([0, 3])(
+  'a picture that is dropped as it arrives can be fetched again after %i frames',
+  async (frames) => {
+    const { files } = open();
+    const page = files.page('bat.webp');
+    files.open(page, () => {});
+    // It is there, and the next frame would tell.
+    await new Promise(setImmediate);
+    files.drop('bat.webp');
+    await settle(frames);
+    const opened = vi.fn();
+    files.open(page, opened);
+    await settle();
+    expect(opened).toHaveBeenCalledOnce();
+  },
+);
 
 test('a picture of two atlases stays until both are dropped', async () => {
   const { files, draw } = open();

@@ -211,13 +211,16 @@ export class Files {
 
   private forget(page: Page): void {
     this.onForget(page);
+    const { source } = page;
     // Safari keeps the memory of a bitmap that is not closed, until new pictures stay black.
-    if (page.source && 'close' in page.source) page.source.close();
+    if (source && 'close' in source) source.close();
     page.source = undefined;
     // Else the picture would count as loaded, and nobody would fetch it again.
     this.cache.delete(page.path);
-    const arriving = this.jobs.get(page.path);
-    if (arriving) arriving.keep = false;
+    const arrived = source && this.jobs.get(page.path);
+    if (!arrived) return;
+    arrived.keep = false;
+    this.jobs.delete(page.path);
   }
 
   /** The page of a picture file, shared by all who draw from it. */
@@ -260,7 +263,7 @@ export class Files {
     this.startJobs();
     clock.post(() => {
       if (isLost) return this.postpone(job);
-      this.jobs.delete(job.path);
+      if (this.jobs.get(job.path) === job) this.jobs.delete(job.path);
       if (content !== undefined && job.keep) this.put(job.path, content);
       for (const done of [...job.waiting, ...job.passing]) done(content);
     });
