@@ -164,8 +164,8 @@ async function loseCard(page: Page): Promise<void> {
 }
 
 /**
- * What the tree calls shown is on the screen: on entering the field, and after the sweeps have run and the card has lost
- * everything.
+ * What the tree calls shown is on the screen: on entering the field, and after the sweeps have run and the card has
+ * lost everything.
  */
 export async function painted(page: Page, address: string): Promise<void> {
   await logIn(page, address, NOVICE);

@@ -86,8 +86,8 @@ export class Pages {
   }
 
   /**
-   * What lies on the card needs no decoded picture beside it. An image takes its place, from which it comes back when the
-   * card has lost its memory. One after the other, since each takes a moment.
+   * What lies on the card needs no decoded picture beside it. An image takes its place, from which it comes back when
+   * the card has lost its memory. One after the other, since each takes a moment.
    */
   async lighten(card: number): Promise<void> {
     for (const [page, { texture }] of this.loaded) {
