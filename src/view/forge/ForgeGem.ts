@@ -7,7 +7,6 @@ import * as Lang from '../../defs/lang';
 import { cmdID } from '../../defs/models/heroManagerEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
 import { screens } from '../../defs/screens/screens';
-import * as column from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
 import type { EquipGem } from '../../model/forge/gems';
@@ -15,43 +14,12 @@ import { player } from '../../model/player';
 import { ForgeGemUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { showNeededLvl, showStep } from '../../widgets/controls/upgradePage';
+import { GEM_STONES } from '../../rules/gems';
 import { cellText } from '../../rules/text/cellText';
 import { propName } from '../../rules/text/properties';
 import { Outcome, showLvlUpAni, showOutcome } from './effects';
 
 const Ink = { body: color[352], lit: color[103] };
-
-/** Where a gem's row tells of its four stones: picture, name with its values, property and its value. */
-const STONES = [
-  [
-    column.c_gem_gemId0,
-    column.c_gem_items1,
-    column.c_gem_items1_para,
-    column.c_gem_effectType1,
-    column.c_gem_effectPro1,
-  ],
-  [
-    column.c_gem_gemId1,
-    column.c_gem_items2,
-    column.c_gem_items2_para,
-    column.c_gem_effectType2,
-    column.c_gem_effectPro2,
-  ],
-  [
-    column.c_gem_gemId2,
-    column.c_gem_items3,
-    column.c_gem_items3_para,
-    column.c_gem_effectType3,
-    column.c_gem_effectPro3,
-  ],
-  [
-    column.c_gem_gemId3,
-    column.c_gem_items4,
-    column.c_gem_items4_para,
-    column.c_gem_effectType4,
-    column.c_gem_effectPro4,
-  ],
-] as const;
 
 /** Lets the gems of a slot grow. */
 export class ForgeGem extends ForgeGemUI {
@@ -78,7 +46,7 @@ export class ForgeGem extends ForgeGemUI {
     this.m_part = part;
     this.m_neededLvl = neededLvl;
     this.sockets.forEach(([picture, name, gain], i) => {
-      const [icon, nameId, nameArgs, property, worth] = STONES[i];
+      const [icon, nameId, nameArgs, property, worth] = GEM_STONES[i];
       const value = gemCfg?.[worth] ?? 0;
       const isLit = value > 0;
       picture.skin = getResPath(ResType.rt_gemIcon, gemCfg?.[icon] ?? 0);

@@ -7,33 +7,11 @@ import { prop_EnemyManagerEntity } from '../../defs/models/enemyManagerEntity';
 import { screens } from '../../defs/screens/screens';
 import type { Row } from '../../defs/tables/access';
 import type { Pairs } from '../../defs/tables/cells';
-import {
-  c_gem_effectPro1,
-  c_gem_effectPro2,
-  c_gem_effectPro3,
-  c_gem_effectPro4,
-  c_gem_effectType1,
-  c_gem_effectType2,
-  c_gem_effectType3,
-  c_gem_effectType4,
-  c_gem_gemId0,
-  c_gem_gemId1,
-  c_gem_gemId2,
-  c_gem_gemId3,
-  c_gem_items1,
-  c_gem_items1_para,
-  c_gem_items2,
-  c_gem_items2_para,
-  c_gem_items3,
-  c_gem_items3_para,
-  c_gem_items4,
-  c_gem_items4_para,
-  t_item_iconId,
-  t_itemEquip_propertys,
-} from '../../defs/tables/columns';
+import { t_item_iconId, t_itemEquip_propertys } from '../../defs/tables/columns';
 import { getStyle, isPercentProp } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import { GEM_STONES } from '../../rules/gems';
 import { ItemData } from '../../rules/item/ItemData';
 import { cellText, itemName } from '../../rules/text/cellText';
 import { getPropHtmlString, propName } from '../../rules/text/properties';
@@ -46,13 +24,6 @@ const Ink = { heading: 301, gain: 352, value: 302, percentage: 204, gem: 103 };
 const STYLE = 45;
 
 type Detail = Extract<Value<'enemyManagerEntity', 'cp_normalEquipInfo'>, { strLvl: number }>;
-
-const SOCKETS = [
-  [c_gem_gemId0, c_gem_items1, c_gem_items1_para, c_gem_effectType1, c_gem_effectPro1],
-  [c_gem_gemId1, c_gem_items2, c_gem_items2_para, c_gem_effectType2, c_gem_effectPro2],
-  [c_gem_gemId2, c_gem_items3, c_gem_items3_para, c_gem_effectType3, c_gem_effectPro3],
-  [c_gem_gemId3, c_gem_items4, c_gem_items4_para, c_gem_effectType4, c_gem_effectPro4],
-] as const;
 
 const heading = (lang: number, value: string | number = ''): string =>
   `<br>${span(`${getLang(lang)}:${value}`, Ink.heading)}<br>`;
@@ -68,7 +39,7 @@ function ownLines({ equipCfg, equipData }: Detail): string[] {
 }
 
 const gemLines = (gem: Row<'c_gem'>): string[] =>
-  SOCKETS.map(([picture, name, args, property, worth]) => {
+  GEM_STONES.map(([picture, name, args, property, worth]) => {
     const value = gem[worth] ?? 0;
     const effect =
       value > 0 ? getLang(Lang.propertyGain, propName(gem[property] ?? 0), value) : getLang(Lang.inactive);
