@@ -7,6 +7,7 @@ import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_game } from '../../src/defs/tables/rowIds';
 import { generalPlace } from '../../src/defs/util/equipSlots';
 import { STAGE_BASE } from '../../src/rules/copies';
+import { GUIDES } from '../../src/rules/guides';
 import { newHero, newPartner } from './newPlayer';
 import type { Player } from './Player';
 import { copiesOf } from './story';
@@ -36,7 +37,6 @@ export interface Career {
   isRich: boolean;
 }
 
-const LAST_LESSON = 10_006;
 const RICHES = 5000;
 const MONEY = 500_000_000;
 
@@ -45,7 +45,7 @@ export function live(player: Player, career: Career): void {
   const { state, user: record } = player;
   record[user.lvl] = career.level;
   record[user.magicLvl] = career.magicLevel;
-  record[user.exData][extra.guide] = LAST_LESSON;
+  record[user.exData][extra.guide] = GUIDES.last;
   const stages = copiesOf(player, copyTypeKey.normal);
   for (let stage = 1; stage <= career.stage; stage++) {
     stages[copy.copyObj][STAGE_BASE + stage] = 0;

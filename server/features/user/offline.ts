@@ -6,6 +6,7 @@ import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { GUIDES } from '../../../src/rules/guides';
 import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
 import { monthCardRates } from '../../players/cards';
 import { giveFinds } from '../../players/finds';
@@ -24,8 +25,6 @@ const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
 /** Time away that brings one level at most before bonuses, so that a night does not open everything at once. */
 const A_LEVEL = HOUR;
-/** Whoever is still being taught is told nothing else, and is not to learn his first steps at a high level. */
-const LAST_LESSON = 10_006;
 /** The heroes keep this many of the pieces that they find, and sell the others. */
 const BEST = 20;
 /** The client needs this long to show the field, over which the report opens. */
@@ -77,11 +76,14 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
   return [seconds, exp, gold, player.user[user.lvl], kept, sold.length + pieces.length - kept, [...found]];
 }
 
-/** Pays for the time away as soon as the lessons are over. */
+/**
+ * Pays for the time away as soon as the lessons are over: whoever is still being taught is told nothing else, and is
+ * not to learn his first steps at a high level.
+ */
 export function payAway(call: Call): void {
   const { player } = call;
   const seen = seenOf(player);
-  if (seen.unpaid === 0 || Number(player.user[user.exData][extra.guide]) < LAST_LESSON) return;
+  if (seen.unpaid === 0 || Number(player.user[user.exData][extra.guide]) < GUIDES.last) return;
   call.quiet();
   const report = earn(call, seen.unpaid);
   seen.unpaid = 0;

@@ -8,6 +8,7 @@ import { prop_EquipEntity as key } from '../../defs/models/equipEntity';
 import { dsConsts } from '../../defs/protocol/dsConsts';
 import { getItemById, type Row } from '../../defs/tables/access';
 import { cfg_t_item } from '../../defs/tables/columns';
+import { GUIDES } from '../../rules/guides';
 import {
   type AbyssPiece,
   type BagPiece,
@@ -24,7 +25,6 @@ import * as features from './features';
 import { type Piece, type PieceMap, pieceOf, type PieceRecord, type WearablePiece } from './pieces';
 import { getSaleList, type SaleGroups } from './selling';
 import { checkSpiritExplore, type CheckResult } from './spirits';
-import { GUIDES } from '../user/guide';
 
 declare module '../../core/model/Models' {
   interface Models {

@@ -5,8 +5,8 @@ import * as Lang from '../../defs/lang';
 import { id_c_open } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { getOpenConditon } from '../../defs/util/rowReaders';
+import { GUIDES } from '../../rules/guides';
 import type { UserEntity } from './UserEntity';
-import { GUIDES } from './guide';
 
 export interface GrowRow {
   type: PracticeType;

@@ -11,10 +11,8 @@ import { getItemById } from '../../defs/tables/access';
 import { c_guide_condition, cfg_c_guide } from '../../defs/tables/columns';
 import { Game } from '../../core/app/Game';
 import { STAGE_BASE } from '../../rules/copies';
+import { GUIDES } from '../../rules/guides';
 import type { UserEntity } from './UserEntity';
-
-/** Guides by their ids; the tutorial is over once `last` is finished. */
-export const GUIDES = { first: 10_000, weapon: 10_002, mage: 10_004, lastForced: 10_005, last: 10_006 };
 
 export const guide = {
   values: {

@@ -16,7 +16,7 @@ import { screens } from '../../defs/screens/screens';
 import { GuideMgr as statics } from '../../defs/screens/statics';
 import { LoadingCover } from '../../battle/LoadingCover';
 import { player } from '../../model/player';
-import { GUIDES } from '../../model/user/guide';
+import { GUIDES } from '../../rules/guides';
 import { OnBossChecker, OnCanFightChecker, OnInNormalCopyChecker } from './checkers';
 import type { GuideChecker, Guider } from './GuideChecker';
 import { getGuideInfo, type GuideInfo, type GuideStep, hasPlace, isSpoken } from './guideInfo';

@@ -26,6 +26,7 @@ import { tellRefusal } from '../../core/login/tellRefusal';
 import type { Answer, AnswerTo } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
+import { GUIDES } from '../../rules/guides';
 import { IndexUI } from '../../ui/zel';
 
 /**
@@ -36,8 +37,6 @@ const RISE = { form: 0.6, foot: 0.16, tips: 0.09, credit: 0.055 };
 
 const Page = { server: 0, login: 1, register: 2, loading: 3, automatic: 4 } as const;
 
-/** Players who have come this far in the tutorial need no files for its beginning. */
-const TUTORIAL_END = 10_006;
 const BAR_TICK = 33;
 const FIGHT_DELAY = 200;
 
@@ -211,9 +210,10 @@ export class Index extends IndexUI {
   private loadAssets(): void {
     platform.trace(2, 0);
     this.m_stk_Info.selectedIndex = Page.loading;
+    // Whoever has finished the tutorial needs no files for its beginning.
     const guide = localStore.get<number>(playerKeys.guideId(platform.account)) ?? 0;
     const game = Game.instance;
-    game.loadAllAssets(guide < TUTORIAL_END ? game.config.other_assets : []);
+    game.loadAllAssets(guide < GUIDES.last ? game.config.other_assets : []);
     clock.timers.loop(BAR_TICK, this, this.doFakeProAni);
     this.playWords();
     this.m_img_Freward.visible = this.m_isNew;
