@@ -60,7 +60,7 @@ import { SCenterCam } from '../world/camera/SCenterCam';
 import { createEffect } from '../world/effect/createEffect';
 import type { TeamOptions } from '../world/factory/createTeam';
 import { roleOf } from '../world/fight/componentsOf';
-import { FEET } from '../world/fight/showHit';
+import { AT_FEET } from '../world/fight/showHit';
 import { type FightKind, kinds } from '../world/kinds';
 import { isOwnHero } from '../world/role/sideOf';
 import type { HurtData } from '../world/fight/HurtData';
@@ -527,7 +527,7 @@ export class BossBattle extends Battle implements BattleListener {
     const id = skill[t_skill_casterEffect] || skill[t_skill_targetEffect];
     if (!boss?.transform || !id) return;
     const x = drawnX(boss.transform);
-    const y = drawnY(boss.transform) + FEET;
+    const y = drawnY(boss.transform) + AT_FEET;
     createEffect({ id, x, y, aspect: Direction.up, scale: roleOf(boss)!.casterEffectScale });
   }
 

@@ -11,7 +11,7 @@ import type { Effect } from '../../widgets/anim/Effect';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import type { BossFightBar } from '../world/bars/BossFightBar';
 import { createEffect } from '../world/effect/createEffect';
-import { FEET } from '../world/fight/showHit';
+import { AT_FEET } from '../world/fight/showHit';
 
 const BUBBLE = 10_002;
 const SECONDS = 15;
@@ -30,7 +30,7 @@ export class Shield {
     if (shieldEndTime > 0) {
       this.bubble = createEffect({
         id: BUBBLE,
-        y: FEET,
+        y: AT_FEET,
         loop: true,
         aspect: Direction.up,
         parent: boss.transform,

@@ -1,7 +1,7 @@
 import type { Entity } from '../../../core/ecs/Entity';
 import { OWN } from '../../../defs/consts/world';
 import { headerEnd } from '../bars/headerEnd';
-import { isBoss } from '../fight/placeAtBoss';
+import { hasBossBar } from '../fight/placeAtBoss';
 import { battlefield } from '../battlefield';
 import { drawnFeet, drawnTop, RoleSprite } from '../render/RoleSprite';
 import { RoleWorld } from '../RoleWorld';
@@ -21,7 +21,7 @@ export function liftFor({ transform: foe }: Entity): number {
   if (!foe || team.length === 0) return 0;
   const top = Math.max(foe.y - height / 2, 0);
   const needed = Math.max(...team.map(drawnFeet)) - top - (height - SPEAKER);
-  const nameHeight = isBoss(foe) ? 0 : NAME_HEIGHT;
+  const nameHeight = hasBossBar(foe) ? 0 : NAME_HEIGHT;
   return Math.max(0, Math.min(needed, drawnTop(foe) - top - headerEnd() - nameHeight));
 }
 

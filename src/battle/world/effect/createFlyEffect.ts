@@ -14,8 +14,7 @@ import { createEffect } from './createEffect';
 const START = 60;
 /** From the middle of a sprite down to where shots leave a body and meet it, or they would cover faces. */
 export const TORSO = 18;
-/** Milliseconds per pixel. */
-const PACE = 1.5;
+const MS_A_PIXEL = 1.5;
 /** How long a target that has fallen meanwhile can still be seen. */
 const FADES = 260;
 
@@ -88,7 +87,7 @@ class Shot implements Member {
     const down = goal.y - start.y;
     const way = Math.sqrt(right * right + down * down);
     const left = this.landsAt - clock.now;
-    if (shooter && left > Math.max(0, way - START) * PACE) return;
+    if (shooter && left > Math.max(0, way - START) * MS_A_PIXEL) return;
     // From so near nobody would see it.
     if (left <= 0 || way <= START) return this.end();
     const before = START / way;
@@ -151,7 +150,7 @@ export function createFlyEffect(
   target?: Entity,
   depth?: number,
 ): number {
-  const ms = Math.hypot(tx - x, ty - y) * PACE;
+  const ms = Math.hypot(tx - x, ty - y) * MS_A_PIXEL;
   if (ms > 0) get(SIGN, Shot).begin(id, x, y, tx, ty, ms, from, target, depth);
   return ms;
 }

@@ -7,7 +7,7 @@ import type { Row } from '../../../defs/tables/access';
 import type { CRole } from '../role/CRole';
 import { type Buff, BuffEffect } from './Buff';
 import { removeBuff } from './buffs';
-import { bodyOf } from './reach';
+import { radiusOf } from './reach';
 import type { Skill } from './Skill';
 
 /** Buffs with a rule of their own. */
@@ -102,7 +102,7 @@ export class CFight extends Component {
   /** How near the role goes to an enemy, in pixels. */
   get maxSkillDistance(): number {
     const role = this.entity?.getComponent<CRole>(CpType.Role);
-    const body = bodyOf(role);
+    const body = radiusOf(role);
     let reach = 0;
     for (const skill of this.skills) {
       const counts = role?.monsterInfo || (!skill.canExtends && !skill.skillType);
@@ -118,7 +118,7 @@ export class CFight extends Component {
     if (role?.monsterInfo) return reach;
     for (const { canExtends, skillType, curCD, attackDistance } of this.skills) {
       if (canExtends || skillType || curCD !== 0 || attackDistance <= 0) continue;
-      reach = Math.min(reach, (attackDistance + bodyOf(role)) * CellSize);
+      reach = Math.min(reach, (attackDistance + radiusOf(role)) * CellSize);
     }
     return reach;
   }

@@ -22,7 +22,7 @@ import { useMowangSkill } from './devilArms';
 import { doHurtLater } from './hurt';
 import { useBuffSkills } from './passives';
 import { strikesNearBy } from './reach';
-import { FEET } from './showHit';
+import { AT_FEET } from './showHit';
 import type { Skill } from './Skill';
 
 type Entities = readonly Entity[];
@@ -96,7 +96,7 @@ export function doAttack(skill: Skill, from: Entity, target: Entity): number {
     createTargetEffect({
       id: skill.casterEffect,
       x: drawnX(sprite) + (leaps ? sprite.leapX : 0),
-      y: drawnY(sprite) + FEET + (leaps ? sprite.leapY : 0),
+      y: drawnY(sprite) + AT_FEET + (leaps ? sprite.leapY : 0),
       aspect: isTurned ? Direction.down : Direction.up,
       depth: isTurned ? arcDepth : Effect.BELOW,
       scale: role.casterEffectScale,

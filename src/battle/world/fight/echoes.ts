@@ -7,7 +7,7 @@ import { RoleWorld } from '../RoleWorld';
 import { flyLabels, FlyNumber, type FlyLabel } from './flyLabels';
 import { FlyTimeline } from './FlyTimeline';
 import type { HurtData } from './HurtData';
-import { isBoss } from './placeAtBoss';
+import { hasBossBar } from './placeAtBoss';
 
 /** A blow at a whole wave tells so many times how hard it was. Over the others the same number is faint. */
 const PLAINLY = 3;
@@ -17,7 +17,7 @@ const isAtWave = ({ targetRole, targets }: HurtData): boolean =>
   targets.length > PLAINLY &&
   battlefield.kind.hasWaves &&
   !isOwn(targetRole!) &&
-  !isBoss(targetRole!.transform);
+  !hasBossBar(targetRole!.transform);
 
 /** Whether a blow of the player's team hits somebody beside others who are nearer to his leader. */
 export function isOneOfMany(data: HurtData): boolean {

@@ -17,7 +17,7 @@ const LINES = NUMBERS_AT_BOSS + 1;
 /** A number on his horns, or the tip of a wing, still reads better than one across his body. */
 const ON_HORNS = 30;
 
-export const isBoss = (sprite: StageNode | undefined): sprite is RoleSprite =>
+export const hasBossBar = (sprite: StageNode | undefined): sprite is RoleSprite =>
   sprite instanceof RoleSprite && sprite.hasBossBar;
 
 /** What panels and buttons leave free on the map for the middle of a number. */
@@ -73,7 +73,7 @@ function findLine(
 /** For the timelines: a boss who walks takes his numbers along, but none of them under a panel. */
 export function keepFromPanels({ label }: FlyTimeline): void {
   const { claim } = label!;
-  if (!isBoss(claim.over) || !(label instanceof FlyNumber)) return;
+  if (!hasBossBar(claim.over) || !(label instanceof FlyNumber)) return;
   findFree(claim.reach);
   const wanted = claim.x - claim.pushed;
   const x = within(free.left, wanted, free.right);

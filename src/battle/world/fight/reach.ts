@@ -7,7 +7,8 @@ import type { Skill } from './Skill';
 const HALF_CELL = 0.5;
 
 /** Radius of a role's body in cells. */
-export const bodyOf = (role: CRole | undefined): number => role?.monsterInfo?.[t_monster_range] || HALF_CELL;
+export const radiusOf = (role: CRole | undefined): number =>
+  role?.monsterInfo?.[t_monster_range] || HALF_CELL;
 
 export function strikesNearBy(role: CRole | undefined): boolean {
   const job = role?.attackType;
@@ -16,7 +17,7 @@ export function strikesNearBy(role: CRole | undefined): boolean {
 
 /** How far a role's skill reaches, in pixels, with both bodies when the target is known. */
 export function getAttackDistance(role: CRole, skill: Skill, target?: CRole): number {
-  const bodies = bodyOf(role) + (target ? bodyOf(target) : 0);
+  const bodies = radiusOf(role) + (target ? radiusOf(target) : 0);
   return (role.spr_atk_distance * skill.attackDistance + bodies) * CellSize;
 }
 

@@ -17,7 +17,7 @@ const BESIDE_FIRST = 0.7;
 /** The most of these smaller effects at once: under several spells a wave would be hidden. */
 const MOST_BESIDE_FIRST = 8;
 /** Effects lie at the feet, this far below a role's middle. */
-export const FEET = 10;
+export const AT_FEET = 10;
 /** Flames and ice rise behind whom they hit, and are paler before a boss, who must be known at every moment. */
 const SPELL = { usual: 0.9, atBoss: 0.55 };
 /** Over roles of the same depth, and below those who stand before them with their names. */
@@ -60,10 +60,10 @@ export function showHit(skill: Skill, from: Entity, target: Entity, isFirst: boo
   if (bursts >= MOST_BURSTS.all) return;
   const size = isFirst && bursts < MOST_BURSTS.large ? 1 : BESIDE_FIRST;
   // However small, what stands on the ground does so at the feet.
-  const lowered = strikes ? 0 : (drawnFeet(sprite) - drawnY(sprite) - FEET) * (1 - size);
+  const lowered = strikes ? 0 : (drawnFeet(sprite) - drawnY(sprite) - AT_FEET) * (1 - size);
   shown.id = skill.targetEffect;
   shown.x = drawnX(sprite) + (strikes ? edgeTowards(from, sprite, isBoss) : 0);
-  shown.y = drawnY(sprite) + FEET + lowered;
+  shown.y = drawnY(sprite) + AT_FEET + lowered;
   shown.target = target;
   shown.scale = size * (strikes && isBoss ? BURST_AT_BOSS : 1);
   shown.depth = strikes || isBoss ? sprite.zOrder + OVER : Effect.BELOW;

@@ -50,7 +50,7 @@ import {
   SUFFERED,
   SUFFERED_BONUS,
 } from './jumps';
-import { isBoss, keepFromPanels, NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
+import { hasBossBar, keepFromPanels, NUMBERS_AT_BOSS, placeAtBoss } from './placeAtBoss';
 import { createHealing, getHurtLabels, getMoWangLabels } from './hurtLabels';
 
 /** Shows what happened to a role, and lets its state know. */
@@ -166,7 +166,8 @@ function leavePlace(timeline: FlyTimeline): void {
 }
 
 /** Bosses take their time to fall. */
-const falls = ({ targetRole }: HurtData): boolean => targetRole!.hp <= 0 && !isBoss(targetRole!.transform);
+const falls = ({ targetRole }: HurtData): boolean =>
+  targetRole!.hp <= 0 && !hasBossBar(targetRole!.transform);
 
 /** For the labels in use: a word that still waited for room comes too late for somebody who falls. */
 function forget(label: FlyLabel): void {
@@ -181,7 +182,7 @@ export function playLabelAnimation(labels: readonly FlyLabel[], data: HurtData):
   if (target && data.mowangArmId === undefined && data.hp !== 0) {
     last.target = target;
     last.falls = falls(data);
-    last.kept = isBoss(target) || isQuiet(data) ? KEPT : 1;
+    last.kept = hasBossBar(target) || isQuiet(data) ? KEPT : 1;
     FlyTimeline.running.walk(makeWay);
     if (last.falls) flyLabels.walk(forget);
   }
@@ -227,8 +228,8 @@ const isQuiet = (data: HurtData): boolean => sizeNow(data) === SIZES[0].size;
 const isCalm = (data: HurtData): boolean =>
   !falls(data) &&
   battlefield.kind.numbers === 'all' &&
-  !isBoss(data.targetRole!.transform) &&
-  !isBoss(data.fromRole!.transform) &&
+  !hasBossBar(data.targetRole!.transform) &&
+  !hasBossBar(data.fromRole!.transform) &&
   isQuiet(data);
 
 function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: readonly FlyLabel[]): void {
@@ -241,7 +242,7 @@ function flyNumber(label: FlyNumber, sprite: StageNode, data: HurtData, labels: 
   const bonus = last.hasBonus ? next.width * bonusOf(data).settled + BONUS_GAP : 0;
   const jump = jumpFor(data, sprite);
   let isFaint = isEcho(label, data);
-  if (isBoss(sprite)) {
+  if (hasBossBar(sprite)) {
     placeAtBoss(label, sprite, jump.settled, bonus);
   } else {
     const hasRoom = findRoom(label, bodyOf(sprite), searchesFor(data), jump.settled, bonus);
@@ -275,7 +276,7 @@ function jumpFor(data: HurtData, sprite: StageNode): Jump {
   const kind = kindOf(data);
   if (falls(data)) return LAST;
   if (kind === 'suffered') return SUFFERED;
-  return (isBoss(sprite) ? OF_BOSS : sizeNow(data))[kind];
+  return (hasBossBar(sprite) ? OF_BOSS : sizeNow(data))[kind];
 }
 
 const bonusOf = ({ targetRole }: HurtData): Jump => (isOwn(targetRole!) ? SUFFERED_BONUS : BONUS);

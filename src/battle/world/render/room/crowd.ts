@@ -3,7 +3,7 @@ import { CpType, EGroup } from '../../../../defs/enums/world';
 import { MovingPoint } from '../../../../platform/node/geometry';
 import { battlefield } from '../../battlefield';
 import { roleOf } from '../../fight/componentsOf';
-import { bodyOf, strikesNearBy } from '../../fight/reach';
+import { radiusOf, strikesNearBy } from '../../fight/reach';
 import { isOwnHero } from '../../role/sideOf';
 import { looksLikeBoss } from '../looksLikeBoss';
 import { drawnFeet, drawnTop, drawnX, drawnY, RoleSprite } from '../RoleSprite';
@@ -85,7 +85,7 @@ export function gatherCrowd(everybody: readonly (Entity | undefined)[]): void {
     figure.isClose = strikesNearBy(role);
     figure.hasBar = sprite.hasBar;
     // Only large monsters have a body of their own size.
-    figure.size = (bodyOf(role) / HERO_BODY) * sprite.drawnShare * Math.min(1, sprite.scale);
+    figure.size = (radiusOf(role) / HERO_BODY) * sprite.drawnShare * Math.min(1, sprite.scale);
     figure.scale = sprite.scale * sprite.drawnShare;
     figure.isFoe = !figure.isOwn && (entity.group === EGroup.enemy || isOpen);
     figure.isOfWave = figure.isFoe && formation === 'wave';
