@@ -11,7 +11,7 @@ declare module '../../core/model/Models' {
   }
 }
 
-/** New mails first, then those that still hold something, then the others. */
+/** New mails first, then read ones, and last those whose items were taken. */
 const groupOf = ({ m_isRead, m_isGet }: MailData): number => (m_isRead ? (m_isGet ? 2 : 1) : 0);
 
 /** The player's mailbox. */

@@ -56,7 +56,7 @@ const ticking = {
   },
 
   commands: {
-    [cmdID.updateQuickBoss]: (time: TimeEntity) => time.forgetBossOffer(),
+    [cmdID.updateQuickBoss]: (time: TimeEntity) => time.forgetOffers(),
   },
 
   answers: {
@@ -221,7 +221,7 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
     this.offers.check((value, found) => this.setOne(key[value], found));
   }
   /** A page of bosses has closed. It may have ended or changed what is followed, and hides whatever is offered. */
-  forgetBossOffer(): void {
+  forgetOffers(): void {
     doCmd(battleCommand.persistFollowList);
     this.offers.forget();
     this.tell('cp_fightBoss', null);
