@@ -62,5 +62,7 @@ export function countPurchase(progress: CopyRecord, counter: number, now: number
 export function buyEntry(player: Player, type: CopyType, copyId: number, now: number): void {
   const bought = countPurchase(copiesOf(player, type), entryCounter(type, copyId), now);
   if (bought > allowed(type, 'more', rightOf(player, now))) refuse('noCopyTimes1');
-  addEntries(player, type, copyId, 1, now);
+  // Whoever has used the entries of a card that has ended has less than none left.
+  const missing = Math.max(0, -entriesLeft(player, type, copyId, now));
+  addEntries(player, type, copyId, missing + 1, now);
 }

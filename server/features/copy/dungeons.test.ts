@@ -85,6 +85,23 @@ test('a dungeon opens some times a day, more often for money or with a card', as
   expect(await win(GARDEN)).toBe(undefined);
 });
 
+test.each([GARDEN, EXP])(
+  'a purchase opens copy %i once more after a card has ended whose entries are used',
+  async (copyId) => {
+    player.give([[item.realmTessera, 9]]);
+    player.user[user.buff][WEEK_CARD] = [0, now + HOUR];
+    player.settle();
+    while ((await win(copyId)) === undefined);
+    now += 2 * HOUR;
+    expect([await win(copyId), await buy(copyId), await win(copyId), await win(copyId)]).toEqual([
+      code.noCopyTimes1,
+      undefined,
+      undefined,
+      code.noCopyTimes1,
+    ]);
+  },
+);
+
 test('a sweep brings as often as entries and tickets allow what a fight brings', async () => {
   expect((await sweep(EXP, 1)).m).toBe(code.notPerfect);
   await win(EXP);

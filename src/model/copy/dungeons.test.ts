@@ -264,16 +264,21 @@ test('rows of VIP copies tell what is fought, then what is swept', () => {
     cost: 0,
     loot: [{ num: 3 }],
   });
-  copies.updateCopyProgress(record(kind.vip7, { 7: { 6501: 1 }, 8: NOON, 10: { 6501: 1 }, 14: { 12: 0 } }));
-  // The third one is closed, so the fourth does not count.
-  expect(row()).toMatchObject({
-    state: 1,
-    copyId: 6502,
-    freeNum: 0,
-    buyNum: 2,
-    cost: 40,
-    loot: [{ num: 4 }],
-  });
+  // Below 0 the entries of a card are used that has ended.
+  for (const left of [0, -1]) {
+    copies.updateCopyProgress(
+      record(kind.vip7, { 7: { 6501: 1 }, 8: NOON, 10: { 6501: 1 }, 14: { 12: left } }),
+    );
+    // The third one is closed, so the fourth does not count.
+    expect(row()).toMatchObject({
+      state: 1,
+      copyId: 6502,
+      freeNum: left,
+      buyNum: 2,
+      cost: 40,
+      loot: [{ num: 4 }],
+    });
+  }
 });
 
 test.each([

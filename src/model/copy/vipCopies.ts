@@ -117,8 +117,8 @@ export class VipCopies {
         state: isSwept ? CommonState.copy_sweep : CommonState.copy_fight,
         copyId,
         freeNum,
-        buyNum: freeNum === 0 ? Math.max(0, left) : 0,
-        cost: freeNum === 0 ? this.getBuyCopyCountPrice(type) : 0,
+        buyNum: freeNum > 0 ? 0 : Math.max(0, left),
+        cost: freeNum > 0 ? 0 : this.getBuyCopyCountPrice(type),
         ...lootOf(copyId),
       };
     });

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { copiesOf } from '../../../server/players/story';
 import { PlayedGame } from '../../../tools/fights/PlayedGame';
 import { dialogs } from '../../platform/screen/dialogs';
 import { Game } from '../../core/app/Game';
@@ -20,9 +19,7 @@ import { CopyWinOrFail } from './CopyWinOrFail';
 import { MazeMain } from './maze/MazeMain';
 
 const user = dsConsts.UserEntity;
-const { timesPerDay } = dsConsts.CopyProgressEntity;
 const MINUTE = 60_000;
-const GARDEN = copyTypeKey.vip7;
 const PRICE = 60;
 
 let game: PlayedGame;
@@ -69,12 +66,13 @@ test('a copy is won, left by itself, and swept from then on; one tap buys one en
   expect([row.m_txt_Num.text, row.m_txt_Cost.text]).toEqual(['1', `${PRICE}`]);
   expect(await game.passUntil(() => !dialogs.topmost, 11_000)).toBe(true);
 
-  // The server counts in another way: a purchase does not bring the entry.
-  copiesOf(player(), GARDEN)[timesPerDay] = { [GARDEN]: -5 };
+  // As if the server counted in another way: a purchase does not bring the entry.
+  const count = vi.spyOn(Game.getEntity('copyEntity'), 'getCopyCount').mockReturnValue(0);
   const rich = player().count(spItemIdKey.diamond);
   row.onClickSweep();
   await game.pass(2000);
   expect([rich - player().count(spItemIdKey.diamond), dialogs.topmost]).toEqual([PRICE, undefined]);
+  count.mockRestore();
   Scene.showRootView();
 });
 
