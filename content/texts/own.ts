@@ -36,4 +36,5 @@ export const own: Texts = {
   2_000_000_029: ['prizesForScorers', '※前三名的行会里，有积分的会员都有奖励'],
   2_000_000_030: ['sweep', '扫荡'],
   2_000_000_031: ['guildFromLevel', '%s级可加入'],
+  2_000_000_032: ['noOtherOpponents', '附近没有别的对手了'],
 };

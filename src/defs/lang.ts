@@ -1920,3 +1920,5 @@ export const prizesForScorers = 2000000029 as TextId<0>;
 export const sweep = 2000000030 as TextId<0>;
 /** %s级可加入 */
 export const guildFromLevel = 2000000031 as TextId<1>;
+/** 附近没有别的对手了 */
+export const noOtherOpponents = 2000000032 as TextId<0>;

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rowOf, rowsOf } from '../../../content/data';
+import { cmdID as userCmd } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { countsOf, goodsOfReward } from '../../players/goods';
 import { MASTER, NOVICE } from '../../players/guests';
@@ -56,6 +57,30 @@ test('a newcomer is offered those next to him until he has won', () => {
   for (let times = 0; times < 5; times++) {
     expect(offered(newcomer)).toEqual([place - 3, place - 2, place - 1, place + 1, place + 2]);
     newcomer.ask('a_arena_resetFightRanks');
+  }
+});
+
+test('other opponents are others, or cost nothing', () => {
+  const fighter = ground.join({ ...FIGHTER, isRich: true });
+  /** What a renewal costs, and whether it brings somebody new. */
+  const renew = (): [price: number, isNew: boolean] => {
+    const [had, seen] = [fighter.player.user[user.diamond], offered(fighter)];
+    fighter.ask('a_arena_resetFightRanks');
+    return [had - fighter.player.user[user.diamond], offered(fighter).some((rank) => !seen.includes(rank))];
+  };
+  for (let times = 0; times < 2; times++) expect(renew()).toEqual([0, false]);
+  expect(fighter.news()).toContain(userCmd.msg);
+
+  (fighter.player.state.more.arena as { wins: number }).wins = 1;
+  // No wait has begun.
+  expect(renew()).toEqual([0, true]);
+  for (let times = 0; times < 20; times++) expect(renew()).toEqual([20, true]);
+
+  const { ids } = ground.game.world.records.ofKind('ladder').get(1)!.value as { ids: number[] };
+  for (const place of [1, 2, 10]) {
+    ids.splice(ids.indexOf(fighter.id), 1);
+    ids.splice(place - 1, 0, fighter.id);
+    expect([rankOf(fighter), renew()]).toEqual([place, [0, false]]);
   }
 });
 

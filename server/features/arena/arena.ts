@@ -1,10 +1,13 @@
 import { parameters } from '../../../content/data';
 import { goldOfMinute } from '../../../content/tables/curves';
 import { round } from '../../../content/tables/table';
+import { equal } from '../../../src/core/base/values';
 import { fightTypeKey, winStatusKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cTaskTypeKey, entrustTaskTypeKey } from '../../../src/defs/enums/tasks';
+import * as Lang from '../../../src/defs/lang';
 import { cmdID } from '../../../src/defs/models/arenaEntity';
+import { cmdID as userCmd } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { SECOND } from '../../../src/rules/time/serverDays';
@@ -247,9 +250,14 @@ export const arena: Feature = {
 
     a_arena_resetFightRanks(call) {
       const fighter = fighterOf(call);
+      const opponents = drawPlaces(call, fighter.wins, fighter.opponents);
+      if (equal(opponents, fighter.opponents)) {
+        call.push(userCmd.msg, { code: Lang.noOtherOpponents });
+        return recordOf(call);
+      }
       if (isWaiting(fighter.resetAt, RESET_SECONDS * SECOND, call.now))
         call.player.pay([[item.diamond, RESET_PRICE]]);
-      Object.assign(fighter, { opponents: drawPlaces(call, fighter.wins), resetAt: call.now });
+      Object.assign(fighter, { opponents, resetAt: call.now });
       return recordOf(call);
     },
 

@@ -56,12 +56,14 @@ export function swapPlaces(call: Call, other: Player): void {
 /**
  * Three places above the caller, as far as there are any, and the rest from just below him. The next one is always
  * among them, so that there is somebody whom he can beat. At first all three are the next ones; each win lets him
- * reach one place further.
+ * reach one place further. Those whom he has just seen come only where there are no others.
  */
-export function drawPlaces(call: Call, wins: number): number[] {
+export function drawPlaces(call: Call, wins: number, seen: readonly number[] = []): number[] {
   const rank = rankOf(call);
   const reach = Math.min(rank - 1, Math.max(ABOVE, Math.min(ABOVE + wins, Math.ceil(rank * REACH))));
-  const further = call.random.shuffled(range(rank - reach, rank - 2));
+  const further = call.random
+    .shuffled(range(rank - reach, rank - 2))
+    .sort((a, b) => Number(seen.includes(a)) - Number(seen.includes(b)));
   const above = reach > 0 ? [rank - 1, ...further.slice(0, ABOVE - 1)] : [];
   const below = range(rank + 1, fighters(call).length).slice(0, ABOVE + BELOW - above.length);
   return [...above, ...below].sort((a, b) => a - b);

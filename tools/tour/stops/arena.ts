@@ -8,6 +8,9 @@ const arena = fighter.link(LinkMainId.ArenaMain);
 export default {
   'a win rises on the ladder; those below are swept': arena
     .photo('opponents')
+    // He is offered those next to him until he has won.
+    .tap('Refresh')
+    .told('没有别的对手')
     .tap(['m_list_Battle', 0, 'Battle'])
     .wait(4)
     .photo('fight')
