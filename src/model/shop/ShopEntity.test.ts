@@ -8,6 +8,7 @@ import { LocalKeys } from '../../defs/consts/storage';
 import { currencyTypeKey as pay, shopTypeKey as kind } from '../../defs/enums/shop';
 import { cmdID, prop_ShopEntity as key } from '../../defs/models/shopEntity';
 import { prop_UserEntity } from '../../defs/models/userEntity';
+import { c_shop_price } from '../../defs/tables/columns';
 import { id_c_msgCode as code } from '../../defs/tables/rowIds';
 import { fullPrice } from '../../rules/shops';
 import { useTables } from '../../rules/testing/useTables';
@@ -92,4 +93,15 @@ test('the full price is exact', () => {
 test('a renewal that comes unasked is shown; the same offer once more is not', () => {
   for (const lastTime of [NOW - 24 * HOUR, NOW - 24 * HOUR, NOW]) tell(kind.normal, [FOR_GOLD], lastTime);
   expect(shown).toMatchObject([{ lastTime: NOW }]);
+});
+
+test('the goods of a paid renewal are shown though its answer was lost, and nothing is sold before that', () => {
+  tell(kind.mystery, [FOR_GOLD]);
+  shop().fetch(kind.mystery);
+  doCmd(cmdID.buy, { type: kind.mystery, index: 0, num: 1 });
+  tell(kind.mystery, [FOR_DIAMONDS]);
+  expect([game.sent.length, shown]).toMatchObject([
+    1,
+    [{ itemList: [{ c_shopData: { [c_shop_price]: 120 } }] }],
+  ]);
 });

@@ -29,8 +29,9 @@ const rowAt = (record: ShopRecord | undefined, index: number) =>
   getItemById(cfg_c_shop, record?.[key.items]?.[index]?.[0] ?? 0);
 
 function buy(shop: ShopEntity, { type, index, num }: Purchase): void {
-  // By the time it gets there, something else lies at this place.
-  if (type === kind.mystery && shop.client.isAwaited(cmdID.refresh)) return;
+  // By the time it gets there, something else may lie at this place.
+  if (type === kind.mystery && [cmdID.refresh, cmdID.getShopData].some((one) => shop.client.isAwaited(one)))
+    return;
   if (type === kind.trumpSelect && !player().isMonthUser()) return shop.error(code.monthcard);
   const row = rowAt(shop.m_shopMap.get(type), index);
   if (!row) return shop.error(code.noGoods);

@@ -1,4 +1,5 @@
 import { newDate, type Time } from '../../core/base/serverClock';
+import { equal } from '../../core/base/values';
 import type { Feature, Later } from '../../core/model/Feature';
 import { itemTypeKey, spItemIdKey as item } from '../../defs/enums/items';
 import { shopTypeKey as kind } from '../../defs/enums/shop';
@@ -97,8 +98,9 @@ export const offers = {
       if (type === undefined) return;
       const old = shop.m_shopMap.get(type);
       shop.m_shopMap.set(type, record);
-      // The daily shops are renewed unasked, also under an open page.
-      const isRenewed = old !== undefined && old[key.lastTime] !== record[key.lastTime];
+      // The daily shops are renewed unasked, also under an open page, and a lost link may have taken along the answer to
+      // a purchase or a paid renewal.
+      const isRenewed = old !== undefined && !equal(old, record);
       if (isRenewed || shop.wanted.has(type)) showOffer(shop, type);
     },
   },

@@ -81,6 +81,17 @@ export default {
     .tap('Refresh', ['m_list_Goods', 0])
     .untilGone('ShopBuyConfirm', 3),
 
+  'a paid renewal shows its goods though the link was lost before the answer': customer
+    .tap('Shop')
+    .wait(2)
+    .tap('Mystic')
+    .wait(1)
+    .mishap('cmd_shop_refresh', 'lost')
+    .tap('Refresh')
+    .wait(15)
+    .changes('m_list_Goods')
+    .spends(item.diamond, 50),
+
   'the flash sale wants the month card': hub
     .tap('Seckill')
     // The second child is the foot of the card, which hangs below its cell.
