@@ -62,7 +62,6 @@ export const AFFIX_BOXES = ['绿', '蓝', '紫', '橙', '红'].map((colour, grad
   thing(800_001 + grade, `${colour}色词缀匣`, 2 + grade, '从中挑选一条词缀。', {
     type: 'chest',
     bag: 'chest',
-    stack: 99,
     icon: 545,
     choice: true,
     holds: affixes.filter(({ n }) => colorOf(n) === colorOf(grade)).map(({ id }) => [id, 1]),

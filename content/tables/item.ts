@@ -13,13 +13,13 @@ export interface Thing {
   color: number;
   type?: keyof typeof itemTypeKey;
   bag?: keyof typeof bagTypeKey;
-  /** Fits into one bag cell. */
+  /** Fits into one bag cell. Of boxes to choose from it is always one. */
   stack?: number;
   icon?: number;
   /** Player level that may use it. */
   level?: number;
   magicLvl?: number;
-  /** Diamonds for a quick purchase. */
+  /** What it is worth in diamonds. Only the ticket for experience trials is sold at this price. */
   price?: number;
   ways?: readonly Way[];
   rare?: boolean;
@@ -48,7 +48,8 @@ export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
   color: thing.color,
   type: itemTypeKey[thing.type ?? 'logic'],
   bagTag: bagTypeKey[thing.bag ?? 'item'],
-  count: thing.stack ?? (thing.holds ? USED : STACK),
+  // A choice is made for a whole cell.
+  count: thing.choice ? 1 : (thing.stack ?? (thing.holds ? USED : STACK)),
   price: thing.price,
   dropId: thing.ways && through(thing.ways),
   isRare: thing.rare ? 1 : undefined,

@@ -4,6 +4,8 @@ const POTION = 31;
 const CRYSTAL = 40101;
 const SHARD = 3;
 const CHEST = 1501;
+const RARE_EGG = 1980;
+const PET = 2005000;
 
 export default {
   'a potion is drunk': novice
@@ -23,6 +25,15 @@ export default {
     .photo()
     .tap('青叶法杖', 'SelectReward')
     .spends(CHEST, 1),
+  'each choice takes one box, however fast the taps': novice
+    .has([RARE_EGG, 5])
+    .tap('Bag', '宝箱')
+    .tap(['m_list_Bag', 0], ['m_list_Reward', 1])
+    .network('slow')
+    .hurry('SelectReward', 8)
+    .wait(3)
+    .spends(RARE_EGG, 1)
+    .gains(PET, 1),
   'a crystal is made': novice
     .has([SHARD, 25])
     .tap('Role', 'm_equip4')
