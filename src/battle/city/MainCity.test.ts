@@ -6,7 +6,7 @@ import { Game } from '../../core/app/Game';
 import { presenters } from '../../core/app/presenters';
 import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
-import { EntityEvent, WorldEvent } from '../../defs/enums/world';
+import { CpType, EntityEvent, State, WorldEvent } from '../../defs/enums/world';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews } from '../../defs/protocol/battleMessages';
 import { WALK_GRIDS } from '../../defs/consts/walkGrids';
@@ -24,6 +24,7 @@ import { BattleMgr } from '../BattleMgr';
 import { MapView } from '../MapView';
 import { distance } from '../world/geometry';
 import { kinds } from '../world/kinds';
+import type { CState } from '../world/state/CState';
 import { World } from '../world/World';
 import type { MainCity } from './MainCity';
 import { GODDESS, npcInfo } from './npcInfo';
@@ -225,6 +226,20 @@ test('one chest at a time, and only as many as a day allows', async () => {
   said = [];
   await tap(0);
   expect([sent.length, said]).toEqual([3, [getLang(Lang.chestsDone)]]);
+  vi.restoreAllMocks();
+});
+
+test('whoever taps a chest on his way stands still once he is there', async () => {
+  const sent = spyOnRequests();
+  const { x, y } = placeOfMine();
+  hear('syncEnter', { chestList: [{ id: 5, x: x + 150, y, status: 0 }] });
+  control.tap(320, 700);
+  await game.pass(300);
+  [...findChests(stage)].at(-1)!.emit('click', { stop() {} });
+  await game.passUntil(() => sent.length > 0, MINUTE);
+  await game.pass(3000);
+  const state = World.instance.getMainRole()!.getComponent<CState>(CpType.State)!;
+  expect([sent, state.isInState(State.run, State.pathing)]).toEqual([['pickChest 5'], false]);
   vi.restoreAllMocks();
 });
 

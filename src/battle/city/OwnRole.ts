@@ -105,8 +105,11 @@ export class OwnRole {
     if (role) walkTo(role, goal);
   }
 
-  /** Goes through whatever stands in the way. */
+  /** Goes through whatever stands in the way, and no further on the way before. */
   goStraight({ x, y }: Readonly<Point>): void {
-    this.entity?.getComponent<CMovement>(CpType.Movement)?.pos(x, y);
+    const role = this.entity;
+    if (!role) return;
+    pathOf(role).path = undefined;
+    role.getComponent<CMovement>(CpType.Movement)?.pos(x, y);
   }
 }
