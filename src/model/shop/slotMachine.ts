@@ -16,9 +16,10 @@ import {
   t_talisman_job,
   t_talisman_skillStar,
 } from '../../defs/tables/columns';
-import { id_c_game } from '../../defs/tables/rowIds';
+import { id_c_game, id_c_open } from '../../defs/tables/rowIds';
 import { createRewardItems, packItemStruct, type RewardItem } from '../../rules/item/rewards';
 import { player } from '../player';
+import { isUnlocked } from '../unlocked';
 import type { ShopEntity } from './ShopEntity';
 
 const { bagItems, labaRet } = dsConsts.LabaData;
@@ -63,8 +64,12 @@ export function pullPrice(): { food: number; diamonds: number } {
 
 const held = (id: number): Held => [packItemStruct(id).itemCfg, player().getItemNum(id)];
 
-/** A new pet joins the hero of its job at once. Its twins stay in the bag, and so does a pet without a hero. */
+/**
+ * A new pet joins the hero of its job at once. Its twins stay in the bag, and so does a pet without a hero, or one that
+ * comes before pets may be kept: its page offers it later.
+ */
 function activate(itemId: number): void {
+  if (!isUnlocked(id_c_open.openTrump)) return;
   const { heroList } = Game.getEntity('heroManagerEntity');
   const job = getItemById(cfg_t_talisman, itemId)?.[t_talisman_job];
   const isNew = !heroList.some((hero) => hero.talismanData[itemId]);

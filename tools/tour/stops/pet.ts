@@ -1,9 +1,10 @@
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { master, novice, type Stops } from '../Stop';
 
 const CHICK = 2_001_000;
-const [CANDY, CAKE] = [56, 58];
+const [CANDY, CAKE, CAT_FOOD] = [56, 58, 1807];
 
 const pets = master.link(to.PetMain);
 const detail = pets.tap(['m_list_GiftList', 1, 'Bg']);
@@ -23,6 +24,21 @@ export default {
     .locked(/级/)
     .tap('Back', '宠物合成')
     .locked(/级/),
+
+  'pets that a newcomer draws wait until his heroes may keep them': novice
+    .career({ level: 12 })
+    .has([CAT_FOOD, 10])
+    .tap('Shop')
+    .wait(2)
+    .tap('Pet', 'm_ckb_Ten', 'GanZi')
+    .until('ShopPetResult', 5)
+    .wait(3)
+    .tap('close')
+    .with(({ user }) => (user[dsConsts.UserEntity.lvl] = 34))
+    .link(to.PetMain)
+    .photo('drawn before')
+    .tap(['m_list_GiftList', 0, 'Active'])
+    .see(['m_list_GiftList', /^Lv1 /]),
 
   'another pet is shown, and groups light up': pets
     .photo('raising')
