@@ -3,7 +3,7 @@ import { Timeline } from '../../platform/clock/Timeline';
 import { Tween } from '../../platform/clock/Tween';
 import { Picture } from '../../platform/controls/Picture';
 import { Shape } from '../../platform/controls/Shape';
-import { hitTest, liesUnder } from '../../platform/input/hitTest';
+import { liesUnder } from '../../platform/input/hitTest';
 import { within } from '../../platform/node/geometry';
 import { StageNode } from '../../platform/node/StageNode';
 import { Layer, stage } from '../../platform/stage/Stage';
@@ -17,6 +17,7 @@ import { GuideMgr as pictures } from '../../defs/screens/statics';
 import { MapView } from '../../battle/MapView';
 import { cornersIn, setCorners } from '../../widgets/banner/corners';
 import { GuideTips } from '../../widgets/banner/GuideTips';
+import { buttonAt } from './buttonAt';
 import { findRoom } from './findRoom';
 import { type GuideStep, hasPlace, isSpoken } from './guideInfo';
 import { type Area, areaOf, legibleIn, type Part } from './legible';
@@ -31,9 +32,6 @@ const BEYOND = 400;
 const LINE = 3;
 const SHRINK = { from: 1000, ms: 300 };
 const PULSE = { small: { scaleX: 0.85, scaleY: 0.85 }, ms: 800 };
-
-/** How far a button's middle may lie from the hole's. */
-const OFF = 12;
 
 /** The arrow beside a circle whose radius is 50; others are in proportion. */
 const ARROW = { radius: 50, width: 94, height: 72, gap: 47 };
@@ -214,17 +212,14 @@ export class GuideLayers {
     this.drawn = areaOf(circle);
   }
 
-  /** The button whose middle lies there. */
+  /** What lies there below the mask. */
   private findButton(x: number, y: number): StageNode | undefined {
     const { mask } = this;
     const { mouseEnabled } = mask;
     mask.mouseEnabled = false;
-    // On tall displays the stage begins further down than the screen.
-    const { target } = hitTest(stage, x + stage.x, y + stage.y);
+    const button = buttonAt(x, y);
     mask.mouseEnabled = mouseEnabled;
-    if (!target) return;
-    const middle = target.toStage({ x: target.width / 2, y: target.height / 2 });
-    return Math.hypot(middle.x - x, middle.y - y) <= OFF ? target : undefined;
+    return button;
   }
 
   private darken(): void {

@@ -11,8 +11,9 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { DESIGN_WIDTH } from '../../platform/stage/Stage';
 import { Game } from '../../core/app/Game';
 import { fieldColumns } from '../hud/fieldColumns';
+import { buttonAt } from './buttonAt';
 import { GuideChecker, type Guider } from './GuideChecker';
-import { getGuideInfo, type GuideInfo, type GuideStep } from './guideInfo';
+import { getGuideInfo, type GuideInfo, type GuideStep, hasPlace } from './guideInfo';
 import { areaOf } from './legible';
 
 /** The field has been quiet for so long before somebody speaks. */
@@ -31,6 +32,11 @@ function lifted(guide: GuideInfo): GuideInfo {
     return { ...step, y: step.y - rise, ty: step.ty - rise };
   });
   return { ...guide, steps };
+}
+
+/** Not every player has every button: where nobody can be invited, that one never shows. */
+function canStart({ steps: [step] }: GuideInfo): boolean {
+  return !hasPlace(step) || buttonAt(step.x, step.y) !== undefined;
 }
 
 function liesOn(button: StageNode, { x, y }: GuideStep): boolean {
@@ -128,10 +134,12 @@ export class Introducer extends GuideChecker {
       return;
     }
     const isBusy = player().isInForceGuide() || this.guider.m_inGuide || !this.isCanStartGuide();
-    if (isBusy || this.waiting.length === 0) return;
-    const [guide] = this.waiting;
+    if (isBusy) return;
+    // What has no button now waits on, and holds up nobody.
+    const guide = this.waiting.map(lifted).find(canStart);
+    if (!guide) return;
     this.shown = { id: guide.id, since: clock.now };
-    this.guider.setGuide(lifted(guide));
+    this.guider.setGuide(guide);
     clock.timers.loop(LOOK, this, this.watch);
   }
 }

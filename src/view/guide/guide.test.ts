@@ -280,6 +280,38 @@ test('buttons that new levels have opened are introduced one after the other, on
   expect([manager.isGuiding, user.done]).toEqual([false, 1_000_022]);
 });
 
+test('a button that does not show holds up no other, and is introduced once when it does', () => {
+  const other = stage.add(new StageNode());
+  other.setSize(40, 40);
+  other.moveTo(280, 480);
+  bindClickEvent(other, manager, () => {});
+  useTables({ c_guide: { ...rows, '1000022_0': { ...rows['1000022_0'], position: '300,500' } } as never });
+  user.done = 10_006;
+  target.visible = false;
+  manager.introducer.reach(20);
+  manager.introducer.reach(22);
+  const told: [isGuiding: boolean, done: number][] = [];
+  const look = (x: number, y: number): void => {
+    app.emit(GameEvent.evt_noDialog);
+    clock.advance(2 * SECOND);
+    const { isGuiding } = manager;
+    tap(x, y);
+    told.push([isGuiding, user.done]);
+  };
+  look(300, 500);
+  look(300, 500);
+  target.visible = true;
+  look(TARGET.x, TARGET.y);
+  look(TARGET.x, TARGET.y);
+  other.destroy();
+  expect(told).toEqual([
+    [true, 1_000_022],
+    [false, 1_000_022],
+    [true, 1_000_021],
+    [false, 1_000_021],
+  ]);
+});
+
 test.each([
   ['while its circle shrinks', 1700],
   ['once it stands', 2500],
