@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { Random } from '../../src/platform/clock/random';
+import { Random, random as chanceOfFormulas } from '../../src/platform/clock/random';
 import { ReqNetRes } from '../../src/defs/consts/scale';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Settings } from '../../src/core/bridge/Settings';
@@ -58,6 +58,8 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
   const { saves = new Saves(), seed = randomInt(2 ** 32), startAt, features = allFeatures } = options;
   const { trustsChannels = false, practice = true } = options;
   const random = new Random(seed);
+  // Formulas that the services share with the client draw from that one.
+  chanceOfFormulas.seed(seed);
   const players = new Players(random, features, saves);
   const accounts = new Accounts(saves, players.accountIds());
   const seenAt = [...players.all()].reduce((latest, { user }) => Math.max(latest, user[lastUpdateTime]), 0);

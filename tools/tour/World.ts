@@ -5,7 +5,6 @@ import { SERVERS } from '../../server/services/servers';
 import { AGE } from '../../server/services/ServiceClock';
 import { type Services, startServices } from '../../server/services/startServices';
 import { WebServer } from '../../server/web/WebServer';
-import { random } from '../../src/platform/clock/random';
 
 export const PASSWORD = 'moonlight';
 const SEED = 1;
@@ -18,8 +17,6 @@ export class World {
   private readonly web = new WebServer();
 
   constructor(now: number, serverDay: number) {
-    // Formulas that the services share with the client draw from this one.
-    random.seed(SEED);
     // New services take themselves for some days old.
     this.now = daysLater(now, AGE + 1 - serverDay);
     this.services = startServices(this.web, { seed: SEED, now: () => this.now });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock/Clock';
+import { random } from '../clock/random';
 import { drawing } from '../draw/drawing';
 import { stage } from '../stage/Stage';
 import { runClock } from './runClock';
@@ -41,7 +42,7 @@ test.each([
 });
 
 /** A page whose clock runs. It gets only the time, frames and beats that a test gives it. */
-function startPage(hidden = false) {
+function startPage(hidden = false, at = 5000) {
   let next: FrameRequestCallback = () => {};
   const worker = {} as Worker;
   vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => (next = frame));
@@ -49,7 +50,6 @@ function startPage(hidden = false) {
     return worker;
   });
   vi.stubGlobal('document', { hidden, addEventListener: vi.fn() });
-  let at = 5000;
   vi.spyOn(performance, 'now').mockImplementation(() => at);
   runClock();
   return {
@@ -58,6 +58,15 @@ function startPage(hidden = false) {
     beat: () => worker.onmessage!(new MessageEvent('message')),
   };
 }
+
+test('no two visits have the same chances', () => {
+  const chances = [5000, 5001, 90_000].map((at) => {
+    random.seed(1);
+    startPage(false, at);
+    return random.next();
+  });
+  expect(new Set(chances).size).toBe(3);
+});
 
 const render = vi.fn();
 drawing.attach({ create: vi.fn(), show: vi.fn(), render }, stage);

@@ -1,4 +1,5 @@
 import { clock } from '../clock/Clock';
+import { random } from '../clock/random';
 import { viewer } from '../clock/viewer';
 import { skip } from '../draw/skip';
 import { followView } from './followView';
@@ -25,6 +26,8 @@ const SHARE = 0.1;
 /** Lets time pass: with every frame of the display, and once a second while nobody sees the page. */
 export function runClock(): void {
   clock.now = Math.round(performance.timeOrigin + performance.now());
+  // Whoever steps the clock himself keeps the chances of the last time.
+  random.seed(clock.now);
   let last = Math.floor(performance.now());
   const elapsed = (): number => {
     // Whole milliseconds, as times go into messages and tables.
