@@ -49,6 +49,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   /** Clockwise. */
   static readonly directionArr = statics.directionArr;
 
+  private m_aid = 0;
   private m_data: ArtifactPage | undefined;
   private m_aspect = PartnerArtifactDetail.directionArr.indexOf(Direction.down);
   private m_action: Action = Action.attack;
@@ -61,6 +62,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   }
 
   override onOpened({ aid }: { aid: number }): void {
+    this.m_aid = aid;
     this.follow('heroManagerEntity', prop_HeroManagerEntity, ['cp_partnerArtifactDetail', { aid }]);
   }
 
@@ -71,6 +73,8 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   }
 
   set cp_partnerArtifactDetail(page: ArtifactPage) {
+    // An answer may come after the arrows have led on to another one.
+    if (page.aid !== this.m_aid) return;
     const { aid, artCfg, heroCfg, state, isMax, needItems } = (this.m_data = page);
     const isActive = isActivated(page);
     this.preview(page, state === CommonState.arms_wear);

@@ -227,14 +227,15 @@ export class PartnerDetail extends PartnerDetailUI {
     this.m_txt_GetWay.text = howToGet(heroCfg);
   }
 
+  // An answer may come after the arrows have led on to somebody else.
   set cp_partnerHeroStar(stars: Value<'heroManagerEntity', 'cp_partnerHeroStar'>) {
-    (this.m_stk_Info.pageAt(1) as PartnerStar).dataChanged(stars);
+    if (stars.heroId === this.m_heroId) (this.m_stk_Info.pageAt(1) as PartnerStar).dataChanged(stars);
   }
   set cp_partnerHeroBiography(story: Value<'heroManagerEntity', 'cp_partnerHeroBiography'>) {
     (this.m_stk_Info.pageAt(2) as PartnerBiography).dataChanged(story);
   }
   set cp_partnerHeroPledge(bond: Value<'heroManagerEntity', 'cp_partnerHeroPledge'>) {
-    (this.m_stk_Info.pageAt(3) as PartnerPledge).dataChanged(bond);
+    if (bond.heroId === this.m_heroId) (this.m_stk_Info.pageAt(3) as PartnerPledge).dataChanged(bond);
   }
 
   onClickLeft(): void {

@@ -36,6 +36,8 @@ export class PledgeDetail extends PledgeDetailUI {
     intimacyData,
     pledgeData,
   }: Value<'heroManagerEntity', 'cp_partnerHeroPledge'>) {
+    // The answer to a gift for the partner before may still come.
+    if (heroId !== this.m_heroId) return;
     const { isActive, pledgeCfg, needItems } = pledgeData;
     const needed = pledgeCfg?.[t_heroPledge_level] ?? 0;
     const isClose = (intimacyData.curCfg?.[t_heroGift_level] ?? 0) >= needed;

@@ -2,9 +2,11 @@ import { rowsOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { starOf } from '../../../src/rules/partner';
 import { master, novice, type Stops } from '../Stop';
 
 const { tempId } = dsConsts.HeroEntity;
+const { heroData } = dsConsts.UserEntity;
 const [GIFT, RING, SAND, STONE, SHARD] = [620, 621, 622, 623, 630];
 
 const camp = master.tap('Partner');
@@ -104,6 +106,24 @@ export default {
     .tap('Active')
     .spends(RING, 1)
     .gone('PledgeDetail'),
+
+  'a late answer about one partner leaves the next one on show': detail
+    .tap('②升星')
+    .network('slow')
+    .tap('m_btn_Star', 'Left')
+    .wait(4)
+    .tap('m_btn_Star')
+    .wait(4)
+    // Each has one more.
+    .check(({ user }) => Object.values(user[heroData]).filter((one) => starOf(one) === 5).length === 2),
+
+  'a late answer about one artifact leaves the next one on show': camp
+    .tap('专属神器', ['m_list_Artifact', 0, 'Bg'])
+    .wait(1)
+    .network('slow')
+    .tap('Active', 'Right')
+    .wait(4)
+    .changes('m_txt_HeroName'),
 
   'an artifact is activated, raised and worn': camp
     .tap('专属神器')
