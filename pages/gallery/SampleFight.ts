@@ -7,6 +7,7 @@ import { cfg_t_monster } from '../../src/defs/tables/columns';
 import { clock } from '../../src/platform/clock/Clock';
 import { random } from '../../src/platform/clock/random';
 import type { Point } from '../../src/platform/node/geometry';
+import { StageNode } from '../../src/platform/node/StageNode';
 import { CNameRender } from '../../src/battle/world/bars/CNameRender';
 import { type BattleMap, battlefield } from '../../src/battle/world/battlefield';
 import { createTargetEffect } from '../../src/battle/world/effect/createTargetEffect';
@@ -31,30 +32,36 @@ export interface FightOptions {
   foes: number;
 }
 
-/** The player's heroes against monsters that never end, without a server. */
-export class SampleFight {
-  readonly world = World.create();
+/** The player's heroes against monsters that never end, without a server. The fight lasts as long as its page shows. */
+export class SampleFight extends StageNode {
+  private readonly world = World.create();
   private fallen = 0;
 
   constructor(
     private readonly map: BattleMap,
     private readonly options: FightOptions,
   ) {
+    super();
+  }
+
+  override onEnable(): void {
+    const { map, options, world } = this;
     const { user, heroes } = samplePlayer(options.level);
     initModels(PLAYER_MODELS, { [USER]: user, [HEROES]: heroes });
     Object.assign(battlefield, { map, kind: kinds.field });
-  }
-
-  begin(): void {
-    const { world } = this;
-    world.clearMap(false);
     world.run();
     world.enableSortRoleEntities(true);
-    world.off();
     world.on(World.evt_empty_self, this.comeBack, this);
     world.on(World.evt_role_remove, this.replace, this);
     this.comeBack();
-    for (let i = 0; i < this.options.foes; i++) this.addFoe();
+    for (let i = 0; i < options.foes; i++) this.addFoe();
+  }
+
+  override onDisable(): void {
+    const { world } = this;
+    world.off();
+    world.clearMap(false);
+    world.stop();
   }
 
   private comeBack(): void {

@@ -15,8 +15,9 @@ let isReady = false;
 
 /** Parts of the game want its tables, texts, layouts and models around them. */
 export function loadGame(done: () => void): void {
-  if (isReady) return done();
   files.loadAll([TABLES, ...LAYOUTS, TEXTS], () => {
+    // Two pages may have asked.
+    if (isReady) return done();
     for (const path of [TABLES, ...LAYOUTS]) {
       for (const [name, content] of Object.entries(files.get<Record<string, Layout>>(path) ?? {}))
         files.put(name, content);

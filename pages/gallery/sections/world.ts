@@ -11,6 +11,6 @@ export const world: Section = {
     page.add(map.sprite);
     page.clips = true;
     map.setViewSize(page.width, page.height);
-    loadGame(() => map.open(() => new SampleFight(map, { level: 12, stage: 14, foes: 6 }).begin()));
+    loadGame(() => map.open(() => page.add(new SampleFight(map, { level: 12, stage: 14, foes: 6 }))));
   },
 };
