@@ -8,8 +8,6 @@ import { cmdID, prop_HeartStuntEntity } from '../../defs/models/heartStuntEntity
 import { screens } from '../../defs/screens/screens';
 import { c_starSoul_id, c_starSoul_propertys } from '../../defs/tables/columns';
 import type { Branch } from '../../model/starSign/composing';
-import { lacking } from '../../rules/item/costs';
-import { ItemData } from '../../rules/item/ItemData';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { getPropHtmlString } from '../../rules/text/properties';
 import { StarSoulComposeUI } from '../../ui/zel';
@@ -17,6 +15,7 @@ import { showUpAni } from '../../widgets/anim/showUpAni';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { hangDots } from '../../widgets/controls/redDots';
 import { ItemIcon } from '../../widgets/item/ItemIcon';
+import { needCell } from '../../widgets/item/needCell';
 import { styleText } from '../../widgets/text/styleText';
 import { soulCell } from './soulCell';
 import { StarSoulCompItem } from './StarSoulCompItem';
@@ -109,13 +108,7 @@ export class StarSoulCompose extends StarSoulComposeUI {
     this.m_item_Right.dataChanged(null, soulCell(curData.itemCfg));
     this.m_div_Left.innerHTML = getPropHtmlString(preData.starSoulCfg[c_starSoul_propertys], true);
     this.m_div_Right.innerHTML = getPropHtmlString(curData.starSoulCfg[c_starSoul_propertys], true);
-    const cells = needItems.map((need) =>
-      Object.assign(new ItemData(need.itemCfg), {
-        m_des3: `${need.num}/${need.needNum}`,
-        m_showAdd: lacking(need) > 0,
-      }),
-    );
-    showItems(this.m_grp_Need, cells);
+    showItems(this.m_grp_Need, needItems.map(needCell));
     for (const cell of this.m_grp_Need.children) cell.mouseEnabled = true;
     getEntityPoint(['rd_starSoulCompose'], [{ starSoulId: curData.starSoulCfg[c_starSoul_id] }]);
   }

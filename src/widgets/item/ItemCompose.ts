@@ -11,6 +11,7 @@ import { showItems } from '../controls/itemStrip';
 import { ItemData } from '../../rules/item/ItemData';
 import { itemName } from '../../rules/text/cellText';
 import { ItemIcon } from './ItemIcon';
+import { needCell } from './needCell';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import type { ItemCompRecord } from '../../rules/item/records';
 
@@ -54,12 +55,7 @@ export class ItemCompose extends ItemComposeUI {
     const target = new ItemData(itemCfg);
     target.m_des3 = `${haveItemNum}/${this.m_comNum}`;
     this.m_item_Target.dataChanged(null, target);
-    const materials = Object.values(needItems).map((need) => {
-      const material = new ItemData(need.itemCfg);
-      material.m_des3 = `${need.num}/${need.needNum}`;
-      material.m_showAdd = need.num < need.needNum;
-      return material;
-    });
+    const materials = Object.values(needItems).map(needCell);
     this.m_grp_Material.space = SPACES[materials.length] ?? this.usualSpace;
     showItems(this.m_grp_Material, materials);
   }

@@ -2,14 +2,12 @@ import { asOpened, isRenewal } from '../../core/base/renewal';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
-import { Game } from '../../core/app/Game';
 import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
-import { GameEvent } from '../../defs/enums/app';
 import { bagTypeKey, itemTypeKey } from '../../defs/enums/items';
 import { equipType } from '../../defs/enums/labels/equipment';
 import * as Lang from '../../defs/lang';
@@ -42,8 +40,8 @@ import { countedItem } from '../../rules/item/lootLists';
 import { Quantity } from '../../rules/item/Quantity';
 import { cellText, itemColour, itemName } from '../../rules/text/cellText';
 import { hangDots } from '../controls/redDots';
+import { tellReady } from '../controls/tellReady';
 import { resetImgScale } from '../text/pictures';
-import { tm } from '../../rules/time/TimeManager';
 import { ItemIcon } from './ItemIcon';
 import {
   affixLines,
@@ -59,8 +57,6 @@ import type { ItemDetailRecord } from '../../rules/item/records';
 
 const LOCK_COLOURS = { locked: color[204], unlocked: color[106] };
 const COST_ICON = 28;
-/** Delay until the tutorial is told that the tip is laid out. */
-const READY_MS = 100;
 
 /** Boxes of this kind let the player choose. */
 const CHOICE_BOX = 7;
@@ -123,7 +119,7 @@ export class ItemDetail extends ItemDetailUI {
   }
 
   override onEnable(): void {
-    tm.later(() => Game.instance.emit(GameEvent.evt_viewReady), this, READY_MS);
+    tellReady(this);
   }
 
   override onOpened(data: TipSource): void {
