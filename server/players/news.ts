@@ -24,6 +24,8 @@ export interface Push {
   command: Command;
   quiet?: Command;
   value: unknown;
+  /** What the client must hear by the first command even then, before the rest. */
+  aloud?: unknown;
 }
 export type News = readonly Push[];
 
@@ -101,6 +103,11 @@ export function newsBetween(old: PlayerState, now: PlayerState): News {
     );
     if (!isEmpty(part)) news.push({ command, value: part });
   }
-  if (!isEmpty(fields)) news.push({ command: player.update, quiet: player.updateNoShow, value: fields });
+  if (!isEmpty(fields)) {
+    const { [user.diamond]: diamonds } = now.user;
+    // Clients then ask anew for the rewards of spending.
+    const aloud = diamonds < old.user[user.diamond] ? { [user.diamond]: diamonds } : undefined;
+    news.push({ command: player.update, quiet: player.updateNoShow, value: fields, aloud });
+  }
   return news;
 }

@@ -113,8 +113,10 @@ export function runAction<T>(game: GameService, run: (action: Action) => T): T {
     throw error;
   }
   for (const [{ call, pushes, isQuiet }, news] of settleAll()) {
-    for (const { command, quiet, value } of [...news, ...pushes]) {
-      game.send([call.player.id], isQuiet && quiet ? quiet : command, value);
+    const tell = (command: Command, value: unknown): void => game.send([call.player.id], command, value);
+    for (const { command, quiet, value, aloud } of [...news, ...pushes]) {
+      if (isQuiet && aloud) tell(command, aloud);
+      tell(isQuiet && quiet ? quiet : command, value);
     }
   }
   for (const step of afterwards) step();

@@ -107,6 +107,22 @@ export default {
     .tap(OK, 'Back', ['m_list_Activity', '积分消耗', 'Bg'], ['m_list_Rebate', 0, 'Get'])
     .gains(item.diamond, 30),
 
+  'diamonds spent on draws light the dot of their rewards': master
+    .lacks(item.catFood)
+    .tap('mainAct')
+    .gone(['m_list_Activity', '钻石消耗', 'RedDot'])
+    .tap('Back')
+    .tap('Shop')
+    .wait(2)
+    .tap('Pet', 'm_ckb_Ten', 'GanZi')
+    .spends(item.diamond, 1000)
+    .until('ShopPetResult', 5)
+    .wait(2)
+    .tap('close', 'Back')
+    .wait(2)
+    .tap('Back', 'mainAct')
+    .see(['m_list_Activity', '钻石消耗', 'RedDot']),
+
   'passes pay for copies': master
     .with((player) => {
       copiesOf(player, copyTypeKey.abyss)[copyStar] = { 20_050: 1 };
