@@ -424,6 +424,18 @@ test('a war that a restart has cut short is decided at its end, though nobody go
   rmSync(folder, { recursive: true });
 });
 
+test('a war into which somebody has only looked has a winner, and pays nobody', () => {
+  const { chairman, member } = found();
+  ground.now = serverTime('2027-01-03T20:18');
+  member.say('syncEnter', { mapType: BossBattleType.guildBattle });
+  member.leave();
+  ground.pass(2 * MINUTE);
+  const { winnerId } = ground.game.act((action) => openWars(action, 1).last);
+  expect(guilds.find(ground.game, winnerId)).toBeDefined();
+  const kinds = mailKinds(chairman);
+  expect(REWARDS.filter((kind) => kinds.includes(kind))).toEqual([]);
+});
+
 /** The chairman has fought in this Sunday's war, and it has ended. */
 function fight({ chairman, guildId }: ReturnType<typeof found>): void {
   const { opens, ends } = warOfWeek(ground.now);

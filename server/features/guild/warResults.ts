@@ -38,7 +38,7 @@ export const BOXES = readGroups(parameters[id_c_game.guildBattleCfg]![3]);
 /** The winner finds all spoils in his warehouse, each later guild so many fewer. */
 const SPOILS_FEWER_A_RANK = 2;
 
-/** A war that no player has entered is fought by the neighbours alone. */
+/** A war in which nobody has scored is fought by the neighbours alone, for no rewards. */
 function amongNeighbours(action: Action, serverId: number): ById<Warrior> {
   const warriors: ById<Warrior> = {};
   for (const guild of guildsOn(action.game, serverId)) {
@@ -157,7 +157,8 @@ export function closeWars(action: Action, serverId: number): void {
   if (ends < openedAt || (known?.last.opens ?? 0) >= opens) return;
   const record = openWars(action, serverId);
   const { current } = record;
-  if (current.opens > record.last.opens && warOfWeek(current.opens).ends <= now) {
+  const hasEnded = current.opens > record.last.opens && warOfWeek(current.opens).ends <= now;
+  if (hasEnded && byScore(current.warriors).length > 0) {
     record.last = resultOf(action, current.opens, current.warriors);
     reward(action, record.last, current.warriors);
   }
