@@ -130,11 +130,13 @@ export const maze: Feature = {
     a_user_getMazeRankList(call) {
       const hasEnded = settleWeek(call);
       const ranked = rankedBy(call, (player) => (hasEnded && !isNeighbour(player) ? 0 : scoreOf(player)));
+      const myRank = ranked.indexOf(call.player) + 1;
       return inFields(dsConsts.MazeRankData, {
-        myRank: ranked.indexOf(call.player) + 1,
+        myRank,
         myScore: scoreOf(call.player),
+        // The page reads the player's own prize from his row.
         rankList: ranked
-          .slice(0, LISTED)
+          .slice(0, Math.max(LISTED, myRank))
           .map((player, place) => rankRow(call, player, place, { score: scoreOf(player) })),
       });
     },

@@ -194,6 +194,15 @@ test('the maze opens at its hours, and pays and forgets its points on Sunday', (
   expect(record()[1]).toBe(0);
 });
 
+test('whoever ranks low in the maze finds his own row, from which his prize is read', () => {
+  guest.player.user[user.exData][extra.infiniteMazeData] = [[], 30];
+  const { myRank, rankList } = dsConsts.MazeRankData;
+  const answer = guest.ask('a_user_getMazeRankList') as Record<number, unknown>;
+  const rank = answer[myRank] as number;
+  expect(rank).toBeGreaterThan(20);
+  expect((answer[rankList] as object[])[rank - 1]).toMatchObject({ [dsConsts.Rank.score]: 30 });
+});
+
 test('after weeks without a player the maze pays the points of its last week once', () => {
   const absent = ground.join({ ...NOVICE, level: 60 });
   guest.ask('a_user_getMazeRankList');
