@@ -20,7 +20,7 @@ const { UserEntity: user, PkOutUserData: row } = dsConsts;
 const result = dsConsts.FightResult;
 const MINUTE = 60_000;
 const HUNTER = { ...NOVICE, level: 40 };
-const [{ id: CHALICE, items: BOXES, guardTime = 0 }] = rowsOf('t_treasure');
+const [{ id: CHALICE, guardTime = 0 }, { id: OTHER, items: BOXES }] = rowsOf('t_treasure');
 
 let ground: Playground;
 beforeEach(() => void (ground = new Playground(serverTime('2027-01-05T10:00'))));
@@ -139,9 +139,9 @@ test('the day pays the hunter with the most trophies the first prize and a title
   });
 });
 
-test('a halidom can be robbed while it is guarded, and makes a box afterwards', () => {
+test('a halidom can be robbed while it is guarded, and makes any box afterwards', () => {
   const [owner, robber] = [ground.join(HUNTER), ground.join(HUNTER)];
-  const compose = () => robber.ask('a_treasure_compose', { itemId: CHALICE, boxId: BOXES![0][1] });
+  const compose = () => robber.ask('a_treasure_compose', { itemId: OTHER, boxId: BOXES![0][1] });
   fight(owner, meet(owner, anyNeighbour()));
   fight(robber, meet(robber, owner.id));
   expect([hoard(owner).length, hoard(robber).length]).toEqual([0, 1]);

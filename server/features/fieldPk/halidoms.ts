@@ -118,10 +118,8 @@ export const halidoms: Feature = {
       const [itemId, boxId] = [key(args.itemId), key(args.boxId)];
       const [need] =
         rowOf('t_treasure', itemId)?.items?.find(([, box]) => box === boxId) ?? refuse('paramsError');
-      const { held } = hoardOf(player);
-      const free = held.filter((halidom) => !isGuarded(halidom, now));
-      if (free.length < need || !held.some((halidom) => halidom.itemId === itemId))
-        refuse('treasureUnenough');
+      const free = hoardOf(player).held.filter((halidom) => !isGuarded(halidom, now));
+      if (free.length < need) refuse('treasureUnenough');
       remove(
         player,
         free.sort((a, b) => Number(b.itemId === itemId) - Number(a.itemId === itemId)).slice(0, need),
