@@ -86,7 +86,9 @@ export abstract class OwnedBoss extends BossRoom {
     ]);
     const shares: ById<Spoils> = {};
     for (const id of partakers.add(owner.id)) {
-      const player = action.players.get(id)!;
+      const player = action.players.get(id);
+      // The save of somebody who has paid may be lost since.
+      if (!player) continue;
       if (isNeighbour(player)) {
         if (id === owner.id) recordDrop(action, player, this.copyType, row.id, items);
         continue;

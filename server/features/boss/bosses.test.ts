@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { describe, expect, onTestFinished, test } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { BossBattleType as kind } from '../../../src/defs/enums/battle';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userExDataKey as extra } from '../../../src/defs/enums/player';
@@ -167,6 +167,20 @@ describe('field bosses', () => {
     expect(exData<number[]>(anna, extra.ZLBossNum)[0]).toBe(3);
     await after.close();
   });
+});
+
+test.each([
+  ['a field boss', 220_012],
+  ['an all-people boss', 300_001],
+])('%s can be won though the save of somebody who has paid is lost', (_kind, id) => {
+  const { ground, anna, ben } = players();
+  for (const guest of [ben, anna]) enter(guest, { id });
+  ben.leave();
+  const everybody = ground.game.world.players;
+  const get = everybody.get.bind(everybody);
+  vi.spyOn(everybody, 'get').mockImplementation((one) => (one === ben.id ? undefined : get(one)));
+  strike(anna, anna.all('syncEnter')[0].boss as BossRecord, 1);
+  expect(anna.last('syncResult')).toMatchObject({ owner: anna.id, bossNpcId: id });
 });
 
 test('all who paid for an all-people boss are rewarded, the best twice as well; inspires are limited', () => {

@@ -92,7 +92,10 @@ export class AllPeopleBoss extends BossRoom {
     const [best] = this.ranks.players;
     const results = new Map<number, ResultRecord>();
     for (const [id, fights] of Object.entries(this.paidFights)) {
-      const call = action.callOf(action.players.get(Number(id))!);
+      const player = action.players.get(Number(id));
+      // His save may be lost since he has paid.
+      if (!player) continue;
+      const call = action.callOf(player);
       const isBest = call.player.id === best.userId;
       const items = isBest
         ? drop(row.RewardOwner, 2 * CHANCE, fights, random)
