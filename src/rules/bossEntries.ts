@@ -14,6 +14,9 @@ const WAITS = {
 
 export type WaitingKind = keyof typeof WAITS;
 
+/** Seconds between two entries into fights of this kind. */
+export const entryWait = (kind: WaitingKind): number => WAITS[kind].seconds;
+
 export const noteEntry = (kind: WaitingKind, userId: number): void =>
   localStore.set(`${WAITS[kind].key}_${userId}`, newDate().toJSON());
 

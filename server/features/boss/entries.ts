@@ -5,6 +5,7 @@ import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { id_c_game } from '../../../src/defs/tables/rowIds';
+import { entryWait, type WaitingKind } from '../../../src/rules/bossEntries';
 import { SECOND } from '../../../src/rules/time/serverDays';
 import { bringBack } from '../../players/bringBack';
 import { meets } from '../../players/openings';
@@ -103,10 +104,10 @@ const LOADING = 15;
 
 const lastEntries = lasting(() => new Map<string, number>());
 
-export function waitBetweenEntries(game: GameService, player: Player, type: number, seconds: number): void {
-  const key = `${type}-${player.id}`;
+export function waitBetweenEntries(game: GameService, player: Player, kind: WaitingKind): void {
+  const key = `${kind}-${player.id}`;
   const now = game.world.now();
-  if (isWaiting(lastEntries(game).get(key) ?? 0, (seconds - LOADING) * SECOND, now))
+  if (isWaiting(lastEntries(game).get(key) ?? 0, (entryWait(kind) - LOADING) * SECOND, now))
     refuse('challengeBossCd');
   lastEntries(game).set(key, now);
 }

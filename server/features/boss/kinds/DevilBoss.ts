@@ -1,3 +1,4 @@
+import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { REVIVE_WAIT } from '../../../../src/rules/revival';
 import type { Player } from '../../../players/Player';
@@ -9,8 +10,6 @@ import { bossDeeds } from '../bossDeeds';
 import { addToGroupDay, checkUnlocked, groupDay, MOST_FATIGUE, waitBetweenEntries } from '../entries';
 import { daily } from '../lives';
 import { OwnedBoss } from '../OwnedBoss';
-
-const ENTRY_WAIT = 60;
 
 /** He comes at set times and belongs to whoever leads in damage. Winning him costs a point of fatigue. */
 export class DevilBoss extends OwnedBoss {
@@ -26,7 +25,7 @@ export class DevilBoss extends OwnedBoss {
   protected charge(player: Player): void {
     checkUnlocked(player, this.row);
     if (groupDay(player, this.row.groupId!, this.now).num >= MOST_FATIGUE) refuse('guildbosscostsp');
-    waitBetweenEntries(this.game, player, this.lair.type, ENTRY_WAIT);
+    waitBetweenEntries(this.game, player, BossBattleType.devilBoss);
   }
 
   protected override won(call: Call): void {

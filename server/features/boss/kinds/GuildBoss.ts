@@ -1,5 +1,6 @@
 import { parameters, rowOf } from '../../../../content/data';
 import { ABYSS } from '../../../../content/tables/boss';
+import { BossBattleType } from '../../../../src/defs/enums/battle';
 import { copyTypeKey } from '../../../../src/defs/enums/fights';
 import { id_c_game } from '../../../../src/defs/tables/rowIds';
 import { REVIVE_WAIT } from '../../../../src/rules/revival';
@@ -23,7 +24,6 @@ const settings = parameters[id_c_game.CSGuildBossCfg]!;
 const HIT = settings[5]!;
 const PRIZES = { phantom: readNumbers(settings[1]), dragon: readNumbers(settings[2]) };
 
-const ENTRY_WAIT = 120;
 const REVEALED_AT = 0.6;
 const SWORDS = { count: 2, ring: 420, seconds: 15, back: 30_000, score: 120 * HIT };
 /** In a second. */
@@ -50,7 +50,7 @@ export class GuildBoss extends BossRoom {
   protected charge(player: Player): void {
     checkUnlocked(player, this.row);
     if (!guildOf(this.game, player.id).id) refuse('noGuild');
-    waitBetweenEntries(this.game, player, this.lair.type, ENTRY_WAIT);
+    waitBetweenEntries(this.game, player, BossBattleType.csGuildBoss);
     this.countFight(player, bossDeeds.guildBossFights);
     this.layOutSwords();
   }
