@@ -16,7 +16,7 @@ import type { NamedRow } from '../../src/defs/tables/namedRows';
 
 type Level = NamedRow<'c_lvl'>;
 
-/** Skills go on to twice the highest player level. */
+/** The last row. No skill comes so far: each level above 200 asks for ten more magic levels, which end before. */
 const TOP_SKILL = 2 * TOP_LEVEL;
 const TOP_MEMBER = 30;
 const STARS_A_BREAK = 5;

@@ -30,7 +30,6 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   reamCopy: level(16),
   ream: level(32),
   shop: level(12),
-  autoFight: stage(5),
   rebirth: level(40),
   guild: level(25),
   worldboss: level(66),
@@ -69,7 +68,6 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   spiritBraceletAndRing: magic(50),
   cooperate: level(67),
   spiritOpen: level(120),
-  bigSecret: level(112),
   magister: level(200),
   enchant: level(88),
   devilArm: level(150),
@@ -89,8 +87,6 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   devilField5: level(140),
   roleAbyss: level(60),
   petCompose: level(63),
-  leftMenu: stage(2),
-  rightMenu: stage(2),
   csTianMing: level(124),
   fairyAwaken: level(168),
   fairyPray: level(115),
@@ -116,6 +112,10 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   starPlate: always,
   buzhen: always,
   fightList: always,
+  autoFight: always,
+  bigSecret: always,
+  leftMenu: always,
+  rightMenu: always,
 };
 
 /** The level at which a feature opens. */

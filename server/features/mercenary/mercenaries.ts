@@ -134,8 +134,9 @@ export const mercenaries: Feature = {
 
   /** The list is old, and the mercenary is back. */
   clockBack({ player, now }) {
-    const { journey, ...camp } = campOf(player);
-    if (camp.renews - LIST_LASTS > now) campOf(player).renews = now;
+    const camp = campOf(player);
+    const { journey } = camp;
+    if (camp.renews - LIST_LASTS > now) camp.renews = now;
     if (journey && journey.ends - durationOf(journey) > now) journey.ends = now;
   },
 

@@ -8,7 +8,7 @@ import type { Call } from '../Feature';
 import { postMore } from '../mail/mails';
 import { shared } from '../shared';
 
-/** Whoever stays away longer finds only so many rewards in his mail. */
+/** Of the periods that have ended while nobody was there, only so many are paid. */
 const MOST_MISSED = 7;
 
 const settlements = shared('settlement', () => ({ at: 0 }));
