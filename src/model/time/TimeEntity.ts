@@ -22,7 +22,7 @@ import type { BetterEquip } from '../hero/wearing';
 import type { MidEvent, TopIcon } from './menuIcons';
 import { player } from '../player';
 import { findMidEvent } from './midEvents';
-import { QuickOffers } from './quickOffers';
+import { type Offered, QuickOffers } from './quickOffers';
 import { TopIcons } from './topIcons';
 import { isUnlocked } from '../unlocked';
 import { testWindow, type WindowTest } from './windows';
@@ -56,7 +56,8 @@ const ticking = {
   },
 
   commands: {
-    [cmdID.updateQuickBoss]: (time: TimeEntity) => time.forgetOffers(),
+    [cmdID.updateQuickBoss]: (time: TimeEntity, { refused }: { refused?: Offered } = {}) =>
+      time.forgetOffers(refused),
   },
 
   answers: {
@@ -220,10 +221,13 @@ export class TimeEntity extends FeatureModel('timeEntity', key, { ticking }) {
   private checkQuick(): void {
     this.offers.check((value, found) => this.setOne(key[value], found));
   }
-  /** A page of bosses has closed. It may have ended or changed what is followed, and hides whatever is offered. */
-  forgetOffers(): void {
+  /**
+   * A page of bosses has closed, which may have ended or changed what is followed, or a tap on the offer came to
+   * nothing. Whatever is offered is hidden until the next look.
+   */
+  forgetOffers(refused?: Offered): void {
     doCmd(battleCommand.persistFollowList);
-    this.offers.forget();
+    this.offers.forget(refused);
     this.tell('cp_fightBoss', null);
   }
 

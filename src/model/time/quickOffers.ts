@@ -111,10 +111,20 @@ const BOSS: Offer<ListedBoss> = {
 /** By priority: an offer hides those after it. */
 const OFFERS = [GIFT, EQUIP, BOSS] as unknown as readonly Offer<unknown>[];
 
+/** Something that was offered. */
+export interface Offered {
+  readonly value: Offer['value'];
+  readonly id: number;
+}
+
+const nameOf = ({ value }: Pick<Offered, 'value'>, id: number): string => `${value} ${id}`;
+
 /** The one thing that the player is offered to do at once. */
 export class QuickOffers {
   private kind: Offer<unknown> | undefined;
   private id: number | undefined;
+  /** Offered again these would be refused again, and hide the others for ever. */
+  private readonly refused = new Set<string>();
 
   /** Tells `publish` what is offered in place of the last offer, if that has changed. */
   check(publish: (value: Offer['value'], found: unknown) => void): void {
@@ -122,7 +132,7 @@ export class QuickOffers {
     const { isNormalBattle, isNormalCopy } = battle.running;
     for (const offer of OFFERS) {
       if (isNormalBattle || (isNormalCopy && offer.inCopies)) {
-        const found = offer.find();
+        const found = this.findGranted(offer);
         const id = found === undefined ? undefined : offer.idOf(found);
         if (id !== (this.kind === offer ? this.id : undefined)) {
           this.kind = found === undefined ? undefined : offer;
@@ -135,8 +145,15 @@ export class QuickOffers {
     }
   }
 
-  /** What is offered has been hidden: whatever still waits is offered anew. */
-  forget(): void {
+  private findGranted<T>(offer: Offer<T>): T | undefined {
+    const found = offer.find();
+    const isRefused = found !== undefined && this.refused.has(nameOf(offer, offer.idOf(found)));
+    return isRefused ? undefined : found;
+  }
+
+  /** What is offered has been hidden: whatever still waits is offered anew, but for what the server refuses. */
+  forget(refused?: Offered): void {
     this.kind = undefined;
+    if (refused) this.refused.add(nameOf(refused, refused.id));
   }
 }

@@ -1,3 +1,4 @@
+import { isUnanswered, onAnswer } from '../../core/model/answers';
 import { exeCmd } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
@@ -8,6 +9,7 @@ import * as Lang from '../../defs/lang';
 import { cmdID as bagCommand } from '../../defs/models/bagEntity';
 import { cmdID as battleCommand } from '../../defs/models/battleEntity';
 import { cmdID as heroCommand } from '../../defs/models/heroManagerEntity';
+import { cmdID as timeCommand } from '../../defs/models/timeEntity';
 import type { Row } from '../../defs/tables/access';
 import {
   c_bossOther_type,
@@ -29,6 +31,7 @@ import { ItemData } from '../../rules/item/ItemData';
 import { get_t_monster_level } from '../../rules/monsters';
 import { cellText, itemName } from '../../rules/text/cellText';
 import type { BetterEquip } from '../../model/hero/wearing';
+import type { Offered } from '../../model/time/quickOffers';
 
 /** Bosses that can be fought several times with one entry. */
 const SEVERAL: Readonly<Record<number, number | undefined>> = {
@@ -61,6 +64,14 @@ function pieceLevel(item: Row<'t_item'>): string | null {
   if (item[t_item_magicLvl]) return getLang(Lang.shortMagicLevel, item[t_item_magicLvl]);
   return item[t_item_level] ? getLang(Lang.level, item[t_item_level]) : null;
 }
+
+/** A tap may be lost or refused. Then the panel, which has closed, would stay so as long as the offer stands. */
+const offerAgain =
+  (offered: Offered) =>
+  (answer: { errorId?: number }): void => {
+    if (answer.errorId === undefined) return;
+    exeCmd(timeCommand.updateQuickBoss, isUnanswered(answer) ? {} : { refused: offered });
+  };
 
 /** One thing that the player can do at once: open a gift, wear a better piece, or fight a boss. */
 export class QuickPanel {
@@ -139,10 +150,18 @@ export class QuickPanel {
     this.hide();
     if (!this.piece) return;
     const { heroId, part, equip } = this.piece;
-    exeCmd(heroCommand.equipChange, { part, equipId: equip.equipId, heroId });
+    const hear = offerAgain({ value: 'cp_newEquip', id: Number(equip.equipId) });
+    exeCmd(
+      heroCommand.equipChange,
+      { part, equipId: equip.equipId, heroId },
+      onAnswer(heroCommand.equipChange, hear),
+    );
   }
   useGift(): void {
     this.hide();
-    if (this.gift) exeCmd(bagCommand.itemUse, { itemId: this.gift[t_item_id], count: 1 });
+    if (!this.gift) return;
+    const itemId = this.gift[t_item_id];
+    const hear = offerAgain({ value: 'cp_lvUpGift', id: itemId });
+    exeCmd(bagCommand.itemUse, { itemId, count: 1 }, onAnswer(bagCommand.itemUse, hear));
   }
 }

@@ -41,10 +41,12 @@ function withoutRunes({ state }: Player): void {
   }
 }
 
+/** He has a better piece than he wears. */
+const wellOff = novice.career({ level: 30, quality: 1 }).has([pieceId(5, 1, 0, tierOfLevel(30)), 1]);
+
 export default {
-  'a gift is offered before a better piece': novice
-    .career({ level: 30, quality: 1 })
-    .has([FIRST_GIFT, 1], [pieceId(5, 1, 0, tierOfLevel(30)), 1])
+  'a gift is offered before a better piece': wellOff
+    .has([FIRST_GIFT, 1])
     .see('m_grp_MiniLvUpGift')
     .photo('gift')
     .tap('MiniLvUpGift')
@@ -54,6 +56,30 @@ export default {
     .photo('better piece')
     .tap('MiniEquip')
     .combat(),
+
+  'a better piece that a silent or dying link keeps from its hero is offered again': wellOff
+    .see('m_grp_MiniEquip')
+    .mishap('cmd_heroManager_equipChange', 'silence')
+    .tap('MiniEquip')
+    .gone('m_grp_MiniEquip')
+    .until('m_grp_MiniEquip', 15)
+    .mishap('cmd_heroManager_equipChange', 'cut')
+    .tap('MiniEquip')
+    .gone('m_grp_MiniEquip')
+    .until('m_grp_MiniEquip', 15)
+    .tap('MiniEquip')
+    .combat(),
+  'a gift that is refused makes room for what waits behind it': wellOff
+    .has([FIRST_GIFT, 1])
+    .see('m_grp_MiniLvUpGift')
+    .mishap('cmd_bag_itemUse', { refuse: 'noItem' })
+    .tap('MiniLvUpGift')
+    .refused('noItem')
+    .until('m_grp_MiniEquip', 5)
+    .tap('MiniEquip')
+    .combat()
+    .wait(5)
+    .gone('m_grp_MiniLvUpGift'),
 
   'a followed boss is announced, and fought from the field': master
     .has([item.teamBossTessera, 3])
