@@ -1,6 +1,6 @@
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd, getEntityInfo, isUnderWay } from '../../core/model/commands';
+import { exeCmd, isUnderWay } from '../../core/model/commands';
 import { color } from '../../defs/consts/colors';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -38,12 +38,6 @@ export class ContractUpStar extends ContractUpStarUI {
       if (cell instanceof ItemIcon) raiseGainWay(cell.dataSource!.itemId!);
     });
     this.follow('heroManagerEntity', prop_HeroManagerEntity, 'cp_contractUpStar');
-  }
-
-  /** The player may have bought what was missing. */
-  override onRefresh(): void {
-    super.onRefresh();
-    getEntityInfo('heroManagerEntity', 'cp_contractUpStar');
   }
 
   set cp_contractUpStar(step: ContractStar) {

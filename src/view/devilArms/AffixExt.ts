@@ -1,6 +1,6 @@
 import { Game } from '../../core/app/Game';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd, getEntityInfo } from '../../core/model/commands';
+import { exeCmd } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_HeroManagerEntity } from '../../defs/models/heroManagerEntity';
@@ -23,12 +23,6 @@ export class AffixExt extends AffixExtUI {
   override onOpened({ armsId }: { armsId: number }): void {
     this.m_armsId = armsId;
     this.follow('heroManagerEntity', prop_HeroManagerEntity, ['cp_affixExt', { armId: armsId }]);
-  }
-
-  /** The player may have bought a kernel. */
-  override onRefresh(): void {
-    super.onRefresh();
-    getEntityInfo('heroManagerEntity', 'cp_affixExt', { armId: this.m_armsId });
   }
 
   set cp_affixExt(extension: Value<'heroManagerEntity', 'cp_affixExt'>) {

@@ -1,4 +1,4 @@
-import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { exeCmd, getEntityPoint } from '../../core/model/commands';
 import type { Value } from '../../core/model/inferred';
 import { Scene } from '../../core/screen/Scene';
 import { ResType } from '../../defs/consts/resources';
@@ -27,12 +27,6 @@ export class MagicStone extends MagicStoneUI {
     hangDots(this, { rd_magicUseStone: this.m_btn_Use });
     this.follow('heroManagerEntity', prop_HeroManagerEntity, 'cp_magicStone');
     this.select(0);
-  }
-
-  /** The player may have bought a stone. */
-  override onRefresh(): void {
-    super.onRefresh();
-    getEntityInfo('heroManagerEntity', 'cp_magicStone');
   }
 
   set cp_magicStone({ heroList, itemNeed }: Value<'heroManagerEntity', 'cp_magicStone'>) {
