@@ -29,7 +29,11 @@ export class GuildRank extends GuildRankUI {
   override onAwake(): void {
     welcomeBy(this.m_list_Rank, this.m_img_Host, this.m_img_Castle);
     this.watch('rankEntity', prop_RankEntity);
-    this.onSelectRank(0);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    this.onSelectRank(this.m_tab_Rank.selectedIndex);
   }
 
   onSelectRank(index: number): void {
@@ -37,8 +41,9 @@ export class GuildRank extends GuildRankUI {
   }
 
   set cp_rankList({ data }: Value<'rankEntity', 'cp_rankList'>) {
-    const list = LISTS.find(({ rankType }) => rankType === data[field.rankType]);
-    if (!list) return;
+    const list = LISTS[this.m_tab_Rank.selectedIndex];
+    // It may be late, and belong to a tab that was left.
+    if (list.rankType !== data[field.rankType]) return;
     this.m_list_Rank.array = (data[field.userRankList] ?? []).map((rankData): GuildRankRecord => ({
       rankData,
       rankType: list.rankType,

@@ -30,6 +30,10 @@ export class GuildWarRankReward extends GuildWarRankRewardUI {
     this.onSelectAncient(index);
   }
 
+  override onRefresh(): void {
+    this.onSelectAncient(this.m_tab_Ancient.selectedIndex);
+  }
+
   onSelectAncient(index: number): void {
     this.m_stk_Ancient.selectedIndex = index;
     getEntityInfo('guildEntity', TABS[index]);

@@ -28,6 +28,7 @@ export class Rank extends RankUI {
   static info = screens.Rank.info;
 
   private champion: RankedUser | undefined;
+  private shownType: number | undefined;
 
   override onAwake(): void {
     this.watch('rankEntity', prop_RankEntity);
@@ -40,6 +41,12 @@ export class Rank extends RankUI {
     else this.m_tab_Rank.selectedIndex = tab;
   }
 
+  /** Only a list that never came: any other also asks for the heroes of the first, and a page above may show others. */
+  override onRefresh(): void {
+    const tab = this.m_tab_Rank.selectedIndex;
+    if (this.shownType !== TYPES[tab]) this.onSelectRank(tab);
+  }
+
   onSelectRank(tab: number): void {
     getEntityInfo('rankEntity', 'cp_rankList', { rankType: TYPES[tab] });
   }
@@ -47,6 +54,7 @@ export class Rank extends RankUI {
   set cp_rankList({ data }: Value<'rankEntity', 'cp_rankList'>) {
     const rankType = TYPES[this.m_tab_Rank.selectedIndex];
     if (data[field.rankType] !== rankType) return;
+    this.shownType = rankType;
     const [first, ...others] = data[field.userRankList] ?? [];
     this.m_list_Rank.array = others.map((rankData) => ({ rankData, rankType }));
     this.m_list_Rank.scrollTo(0);

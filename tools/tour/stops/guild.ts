@@ -5,6 +5,7 @@ import { openGuild } from '../../../server/features/guild/upkeep';
 import type { Player } from '../../../server/players/Player';
 import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { cmdID as guild } from '../../../src/defs/models/guildEntity';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { master, ME, type Stop, type Stops } from '../Stop';
 import type { World } from '../World';
@@ -204,8 +205,9 @@ export default {
     .photo('eggs')
     .tap('BtnQuit', '确定')
     .link(to.GuildWarMain)
+    .mishap(guild.getLastRankList, 'cut')
     .tap('Rank')
-    .see(['m_txt_Champion', '星火骑士团'])
+    .until(['m_txt_Champion', '星火骑士团'], 30)
     .photo('ranking')
     .tap('item1', 'item2', 'item3')
     .photo('rewards')

@@ -29,7 +29,11 @@ export class WorldBossRank extends WorldBossRankUI {
   override onAwake(): void {
     this.watch('worldBossEntity', prop_WorldBossEntity);
     BattleMgr.on(BattleEvent.evt_world_rank_info, this.readyForCmd, this);
-    this.onSelectRank(0);
+    this.onRefresh();
+  }
+
+  override onRefresh(): void {
+    this.onSelectRank(this.m_tab_Rank.selectedIndex);
     if (!BattleMgr.isBossBattle) exeCmd(cmdID.getRank);
   }
 
