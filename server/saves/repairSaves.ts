@@ -1,4 +1,5 @@
-import { cpSync, existsSync, rmSync } from 'node:fs';
+import { existsSync } from 'node:fs';
+import { cp, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { ClassicLevel } from 'classic-level';
 import { StartError } from '../services/StartError';
@@ -33,9 +34,10 @@ async function repair(place: string): Promise<string | undefined> {
   let copy = `${place}-damaged`;
   for (let next = 2; existsSync(copy); next++) copy = `${place}-damaged-${next}`;
   try {
-    cpSync(place, copy, { recursive: true });
+    // Not `cpSync`: on Windows it ends some versions of Node where the path has Chinese letters.
+    await cp(place, copy, { recursive: true });
   } catch (error) {
-    rmSync(copy, { recursive: true, force: true });
+    await rm(copy, { recursive: true, force: true });
     throw new StartError(`${place} cannot be copied, so it was not repaired (${String(error)}).`);
   }
   try {

@@ -1,6 +1,5 @@
 import {
   copyFileSync,
-  cpSync,
   existsSync,
   mkdirSync,
   mkdtempSync,
@@ -10,6 +9,7 @@ import {
   rmSync,
   writeFileSync,
 } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { ClassicLevel } from 'classic-level';
@@ -213,7 +213,7 @@ test('no server begins anew beside a later log, whose tables have still to arriv
   const log = readdirSync(late).find((name) => name.endsWith('.log'))!;
   copyFileSync(join(late, log), join(files, log));
   await expect(startGame({ folder })).rejects.toThrow('npm run record -- repair');
-  cpSync(late, files, { recursive: true });
+  await cp(late, files, { recursive: true });
   game = await startGame({ folder });
   expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
 });

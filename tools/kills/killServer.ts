@@ -1,4 +1,5 @@
-import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -80,7 +81,7 @@ export async function* killServer(times: number): AsyncGenerator<{ answers: numb
     for (let time = 0; time < times; time++) {
       const server = next;
       next = new ServerProcess();
-      cpSync(first, copy, { recursive: true });
+      await cp(first, copy, { recursive: true });
       const port = await server.start(copy, MORNING);
       const links = await Promise.all(
         villagers.map(({ accountId, keys }) => PlainLink.connect(port, accountId, keys)),
