@@ -58,6 +58,18 @@ test('a finished picture is not drawn', async () => {
   expect(drawn).toEqual([]);
 });
 
+test.each([
+  ['empty', ''],
+  ['full of zeros', '\0'.repeat(100)],
+])('a picture that a power cut has left %s is drawn anew, once', async (_, left) => {
+  mkdirSync(join(folder, 'cache/ui_badge'), { recursive: true });
+  writeFileSync(join(folder, 'cache/ui_badge/a.png'), left);
+  const picture = await open().get('ui_badge/a.png');
+  expect((await sharp(picture).metadata()).width).toBe(12);
+  expect(await open().get('ui_badge/a.png')).toEqual(picture);
+  expect(drawn).toEqual(['ui_badge/a.png']);
+});
+
 test('a failed drawing is tried again', async () => {
   const store = open();
   await expect(store.get('ui_badge/broken.png')).rejects.toThrow('out of ink');
@@ -93,7 +105,9 @@ test('the store rests when nobody waits for a file, and knows what it has', asyn
   const before = await store.has('ui_badge/a.png');
   void store.get('ui_badge/a.png');
   await store.rest();
-  expect([before, await store.has('ui_badge/a.png')]).toEqual([false, true]);
+  const after = await store.has('ui_badge/a.png');
+  writeFileSync(join(folder, 'cache/ui_badge/a.png'), '');
+  expect([before, after, await store.has('ui_badge/a.png')]).toEqual([false, true, false]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { access, mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import type { Kind } from './kind';
@@ -57,14 +57,10 @@ export class FileStore {
   /** Whether a file needs no drawing any more. */
   async has(path: string): Promise<boolean> {
     const places = this.placesOf(path);
-    for (const place of places)
-      if (
-        await access(place).then(
-          () => true,
-          () => false,
-        )
-      )
-        return true;
+    for (const place of places) {
+      const { size } = await stat(place).catch(() => ({ size: 0 }));
+      if (size > 0) return true;
+    }
     return places.length === 0;
   }
 
@@ -159,4 +155,8 @@ export class FileStore {
 const atDesignSize = (file: Buffer, [width, height]: readonly [number, number]): Promise<Buffer> =>
   sharp(file).resize(Math.round(width), Math.round(height)).webp().toBuffer();
 
-const read = (file: string): Promise<Buffer | undefined> => readFile(file).catch(() => undefined);
+/** A power cut can leave a file empty, or full of zeros, with which no sound one begins: then there is none. */
+async function read(file: string): Promise<Buffer | undefined> {
+  const content = await readFile(file).catch(() => undefined);
+  return content?.[0] ? content : undefined;
+}
