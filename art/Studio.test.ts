@@ -52,6 +52,17 @@ test('what somebody waits for comes first, and a lost worker is replaced', async
   expect(given()).toEqual([['a.webp'], ['c.webp', 'b.webp']]);
 });
 
+test('a worker who ends while he waits for work gets none', async () => {
+  const { draw, given, team } = open(1);
+  const first = draw('a.webp');
+  team[0].finish();
+  team[0].emit('error', new Error('killed'));
+  const next = draw('b.webp');
+  expect(given()).toEqual([['a.webp'], ['b.webp']]);
+  team[1].finish();
+  expect(await Promise.all([first, next])).toEqual(['a.webp', 'b.webp']);
+});
+
 test('a page that somebody opens does not wait for all the pictures of a fight', async () => {
   const { draw, given, team } = open(1);
   for (const path of ['monster/m1_r/0.atlas', 'monster/m1_a/0.atlas', 'ui_limit/hall.png'])

@@ -38,9 +38,8 @@ const drawingOf = ({ path }: Job) => path.replace(/\.(atlas|webp)$/, '');
 /** Draws slow pictures in a few workers, what a player waits for first. */
 export class Studio {
   private readonly waiting: Job[] = [];
-  private readonly idle: Painter[] = [];
   private readonly busy = new Map<Painter, Job>();
-  /** The latest drawings of each worker. */
+  /** The latest drawings of each worker who is there. */
   private readonly drawings = new Map<Painter, string[]>();
 
   constructor(
@@ -65,9 +64,7 @@ export class Studio {
       const job = this.nextJob();
       if (!job) return;
       this.waiting.splice(this.waiting.indexOf(job), 1);
-      const painter = this.ownerOf(job) ?? this.idle.at(-1) ?? this.employ();
-      if (this.idle.includes(painter)) this.idle.splice(this.idle.indexOf(painter), 1);
-      this.start(painter, job);
+      this.start(this.ownerOf(job) ?? this.findIdle() ?? this.employ(), job);
     }
   }
 
@@ -86,6 +83,10 @@ export class Studio {
     return undefined;
   }
 
+  private findIdle(): Painter | undefined {
+    return [...this.drawings.keys()].find((painter) => !this.busy.has(painter));
+  }
+
   private start(painter: Painter, job: Job): void {
     const others = this.drawings.get(painter)!.filter((drawing) => drawing !== drawingOf(job));
     this.drawings.set(painter, [...others, drawingOf(job)].slice(-KEPT_DRAWINGS));
@@ -102,7 +103,6 @@ export class Studio {
       const job = this.take(painter);
       // An idle worker does not keep the program alive.
       painter.unref();
-      this.idle.push(painter);
       if (file) job?.done(Buffer.from(file));
       else job?.fail(new Error(error));
       this.startJobs();
