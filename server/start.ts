@@ -37,8 +37,8 @@ export interface RunningServer {
 export async function startServer(options: ServerOptions): Promise<RunningServer> {
   const web = new WebServer();
   web.serve('/files/', clientFile, isDrawing);
-  // Whoever comes first finds the start scene drawn.
-  void clientFile('atlas/start.webp');
+  // Whoever comes first finds the start scene drawn. What goes wrong is told when somebody asks for it.
+  clientFile('atlas/start.webp').catch(() => {});
   web.serve('/preview.json', previewFile);
   const services = startServices(web, { saves: await openSaves(options.folder), ...options });
   let stopDev = async (): Promise<void> => {};
