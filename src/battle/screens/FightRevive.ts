@@ -10,6 +10,7 @@ import { getLang } from '../../defs/util/lang';
 import { REVIVE_PRICE, REVIVE_WAIT } from '../../rules/revival';
 import { SECOND } from '../../rules/time/serverDays';
 import { FightReviveUI } from '../../ui/zel';
+import { restFromTaps } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
 
@@ -29,7 +30,7 @@ const WITH_CHOICE = new Set<number>([
   BossBattleType.cooperate,
 ]);
 
-const ENDINGS = [BattleEvent.evt_battle_result, BattleEvent.evt_battle_over];
+const { evt_battle_over: over, evt_battle_result: result } = BattleEvent;
 
 export interface ReviveParams {
   isWin: false;
@@ -61,7 +62,13 @@ export class FightRevive extends FightReviveUI {
 
   override onOpened({ time, fn, isBoss = false }: ReviveParams): void {
     this.done = fn;
-    if (BattleMgr.isBossBattle) for (const event of ENDINGS) BattleMgr.on(event, this.giveWay, this);
+    if (BattleMgr.isBossBattle) {
+      BattleMgr.on(over, this.giveWay, this);
+      // In an illusion players stay when the boss has fallen, and whoever lies there still has to get up.
+      if (BattleMgr.subType !== BossBattleType.huanjingBoss) BattleMgr.on(result, this.giveWay, this);
+      // Players walk by taps here, and to come back at once costs diamonds.
+      restFromTaps(this);
+    }
     const hasChoice = BattleMgr.isBossBattle && WITH_CHOICE.has(BattleMgr.subType);
     this.m_grp_Devil.visible = hasChoice;
     this.m_grp_Normal.visible = !hasChoice;
@@ -133,7 +140,7 @@ export class FightRevive extends FightReviveUI {
   }
 
   override onDestroy(): void {
-    for (const event of ENDINGS) BattleMgr.off(event, this.giveWay, this);
+    for (const event of [over, result]) BattleMgr.off(event, this.giveWay, this);
     stopCountDown(this.m_btn_NormalOk);
     stopCountDown(this.m_txt_Free);
     stopCountDown(this.m_txt_Devil);

@@ -13,6 +13,7 @@ import { CopySweepRewardUI } from '../../ui/zel';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
+import { restFromTaps } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
 
@@ -27,6 +28,7 @@ export class CopySweepReward extends CopySweepRewardUI {
   private m_copyId = 0;
   /** One tap buys one entry at most. */
   private hasBought = false;
+  private isFree = true;
 
   override onOpened({ result, copyId }: { result: SweepResult; copyId: number }): void {
     this.m_copyId = copyId;
@@ -56,6 +58,9 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_grp_Need.visible = isOffered && cost > 0;
     this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
     again.labelPadding = this.m_grp_Need.visible ? `0,0,0,${PRICE_WIDTH}` : '';
+    // Whoever taps on has not seen the price yet.
+    if (this.isFree && cost > 0) restFromTaps(again);
+    this.isFree = cost === 0;
     this.stopCounting();
     countDown(
       isOffered ? again : sure,

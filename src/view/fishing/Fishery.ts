@@ -11,12 +11,14 @@ import { Fishery as statics } from '../../defs/screens/statics';
 import { t_item_id } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import { player } from '../../model/player';
 import type { Catch } from '../../model/user/fishing';
 import { Timeline } from '../../platform/clock/Timeline';
 import { stopTweens, tween } from '../../platform/clock/Tween';
 import type { Label } from '../../platform/controls/Label';
 import type { Picture } from '../../platform/controls/Picture';
 import type { KeyAnimation } from '../../platform/layout/KeyAnimation';
+import { dialogs } from '../../platform/screen/dialogs';
 import { FishKind, getColorType, weightText } from '../../rules/activity/fish';
 import type { Good } from '../../rules/activity/forms';
 import { cellText, itemName } from '../../rules/text/cellText';
@@ -41,6 +43,9 @@ const EFFECTS: Readonly<Record<number, readonly [cast: number, pull: number]>> =
   [fishBaitTypeKey.gold]: [163, 164],
 };
 
+const hasBait = (baitType: number): boolean =>
+  player().getItemNum(baitType === fishBaitTypeKey.gold ? item.goldFishBait : item.normalFishBait) > 0;
+
 /** One water: the player casts, stops the arrow on the bar, and gets his catch. */
 export class Fishery extends FisheryUI {
   static readonly ON_BREAK_DIALOG_CHANGE = statics.ON_BREAK_DIALOG_CHANGE;
@@ -50,6 +55,8 @@ export class Fishery extends FisheryUI {
   declare ani2: KeyAnimation;
 
   private baitType: number = fishBaitTypeKey.normal;
+  /** Whether bait pays for this cast, and not diamonds. */
+  private usesBait = false;
   private blink: Timeline | undefined;
 
   override onAwake(): void {
@@ -58,7 +65,7 @@ export class Fishery extends FisheryUI {
     this.m_btn_Bait.label = getLang(Lang.bait);
     this.m_btn_GoldBait.label = getLang(Lang.goldBait);
     this.follow('userEntity', prop_UserEntity, 'cp_fishing');
-    this.on(Fishery.ON_BREAK_DIALOG_CHANGE, this, this.selectBaitType);
+    this.on(Fishery.ON_BREAK_DIALOG_CHANGE, this, this.castAgain);
   }
 
   override onDestroy(): void {
@@ -100,9 +107,16 @@ export class Fishery extends FisheryUI {
     this.selectBaitType(fishBaitTypeKey.gold);
   }
 
+  /** After the last bait the choice stays, for it tells what a cast costs from now on. */
+  private castAgain(baitType: number): void {
+    if (this.usesBait && !hasBait(baitType)) dialogs.coverFinger();
+    else this.selectBaitType(baitType);
+  }
+
   selectBaitType(baitType: number): void {
     this.reset();
     this.baitType = baitType;
+    this.usesBait = hasBait(baitType);
     const [cast, pull] = EFFECTS[baitType].map((id) => getResPath(ResType.rt_effect, id));
     this.m_img_FishingRod.skin = getResPath(ResType.rt_commRes, `fi_rod${baitType}`, ResFolder.ui_limit);
     this.m_ani_FishStart.loadAtlas(cast);

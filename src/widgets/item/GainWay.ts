@@ -15,9 +15,11 @@ import { getItemById } from '../../defs/tables/access';
 import { cfg_t_item, t_item_id } from '../../defs/tables/columns';
 import { getLang } from '../../defs/util/lang';
 import { getResPath } from '../../defs/util/resPath';
+import { dialogs } from '../../platform/screen/dialogs';
 import { GainWayUI } from '../../ui/zel';
 import { ItemData } from '../../rules/item/ItemData';
 import { Quantity } from '../../rules/item/Quantity';
+import { DOUBLE_TAP, restFromTaps } from '../controls/restFromTaps';
 import { riseAboveGuide } from '../popup/riseAboveGuide';
 import { itemColour, itemName } from '../../rules/text/cellText';
 import { resetImgScale } from '../text/pictures';
@@ -58,6 +60,7 @@ export class GainWay extends GainWayUI {
       return;
     }
     riseAboveGuide(this);
+    restFromTaps(this, DOUBLE_TAP);
     this.watch('bagEntity', prop_BagEntity);
     getEntityInfo('bagEntity', 'cp_itemGainWay', { itemId: this.m_itemId });
   }
@@ -132,7 +135,10 @@ export class GainWay extends GainWayUI {
 
   onClickRecharge(): void {
     const source = SOURCES[this.offer.costItemId ?? 0];
-    if (source) Game.instance.emit(GameEvent.evt_linkTo, source);
+    if (!source) return;
+    // One tap buys there.
+    dialogs.coverFinger();
+    Game.instance.emit(GameEvent.evt_linkTo, source);
   }
 }
 

@@ -8,6 +8,7 @@ import { LinkMainId } from '../../defs/screens/links';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { MsgBoxUI } from '../../ui/zel';
+import { DOUBLE_TAP, restFromTaps } from '../controls/restFromTaps';
 import { riseAboveGuide } from './riseAboveGuide';
 
 const STYLE = 48;
@@ -25,7 +26,11 @@ interface BoxAction {
   run?: () => void;
 }
 
-const linkTo = (link: LinkMainId) => () => Game.instance.emit(GameEvent.evt_linkTo, link);
+/** Where these lead, one tap buys. */
+const linkTo = (link: LinkMainId) => () => {
+  dialogs.coverFinger();
+  Game.instance.emit(GameEvent.evt_linkTo, link);
+};
 
 /** What a confirmed box does besides calling back, by the number in the table of message codes. */
 const ACTIONS: Readonly<Record<number, BoxAction | undefined>> = {
@@ -51,6 +56,8 @@ export class MsgBox extends MsgBoxUI {
     riseAboveGuide(this);
     this.showText(message);
     const isAlert = message.type === msgType.alert;
+    // A question that opens under the finger is read before it is answered.
+    if (!isAlert) restFromTaps(this, DOUBLE_TAP);
     const isCheck = message.isCheck === true;
     this.m_ckb_IsCheck.visible = isCheck;
     this.m_btn_Sure.visible = isAlert;

@@ -1,6 +1,7 @@
 import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
 import { BattleType, BossBattleType as kind, FakeBattleType } from '../../../src/defs/enums/battle';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
+import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { RoleType } from '../../../src/defs/enums/world';
 import { rowOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
@@ -8,7 +9,7 @@ import { range } from '../../../content/tables/table';
 import type { Player } from '../../../server/players/Player';
 import type { FightRoom } from '../../../server/rooms/FightRoom';
 import { roomOf } from '../../../server/rooms/rooms';
-import { defeat, enter, giveGuild } from '../../../server/testing/fighting';
+import { defeat, enter, giveGuild, strike } from '../../../server/testing/fighting';
 import { Guest } from '../../../server/testing/Playground';
 import type { Census } from '../inside/census';
 import { master, novice, type Stop, type Stops } from '../Stop';
@@ -17,6 +18,9 @@ import type { World } from '../World';
 const RIVAL = '暮色旅人';
 const FIELD_BOSS = 220_021;
 const DESTINY_BOSS = 210_012;
+const ILLUSION_BOSS = 230_005;
+/** Where it will show. */
+const REVIVE_BUTTON = { x: 320, y: 684 };
 
 /** Strong enough for every boss, but he needs a minute or two for one. */
 const veteran = master.career({
@@ -47,6 +51,10 @@ const attacksMe = rival((guest, { player }) =>
 );
 const comesTo = (id: number) => rival((guest) => void enter(guest, { id }));
 const defeatsMe = rival((guest, me) => defeat(guest, me));
+const winsAlone = rival((guest, { player }, world) => {
+  const { boss } = roomOfMine(player, world);
+  strike(guest, boss!.record, 1);
+});
 
 const roomOfMine = (player: Player, world: World): FightRoom =>
   roomOf(world.services.game, player) as FightRoom;
@@ -114,6 +122,34 @@ export default {
     .see(['m_txt_Winner', RIVAL], '你的参与奖励')
     .wait(1)
     .photo('result'),
+
+  'a finger that walks by taps does not buy a revival, and a calm one does': fieldBoss
+    .wait(5)
+    .with(comesTo(FIELD_BOSS))
+    .step('a tap', (visit) => visit.act('tapAt', REVIVE_BUTTON))
+    .with(defeatsMe)
+    .step('two more', (visit) => visit.ask('tapFast', REVIVE_BUTTON, 300))
+    .see('FightRevive')
+    .spends(item.diamond, 0)
+    .tap('BtnNormalOk')
+    .spends(item.diamond, 100)
+    .gone('FightRevive'),
+
+  'who lies in an illusion when its boss falls gets up again': fight(
+    veteran.other(RIVAL),
+    kind.huanjingBoss,
+    ILLUSION_BOSS,
+  )
+    .wait(5)
+    .with(comesTo(ILLUSION_BOSS))
+    .with(defeatsMe)
+    .until('FightRevive', 5)
+    .with(winsAlone)
+    .until('BossFightResult', 10)
+    .untilGone('FightRevive', 30)
+    .wait(1)
+    .check((player, _before, world) => roomOfMine(player, world).members.get(player.id)!.isAlive)
+    .see('HJBossBattle'),
 
   'the all-people boss': fight(veteran, kind.quanMing, 300_010)
     .wait(14)
