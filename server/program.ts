@@ -1,4 +1,5 @@
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { compressTexts } from './compressTexts';
@@ -7,6 +8,13 @@ const ROOT = fileURLToPath(new URL('..', import.meta.url));
 
 /** The program that `npm start` serves, as `vite.config.ts` has it built. */
 export const PROGRAM_FOLDER = join(ROOT, '.cache/program');
+
+/**
+ * Stands beside the program, and is written last: a full disk or a power cut leaves files without their content, and
+ * then there is no mark, or no word in it.
+ */
+const MARK = `${PROGRAM_FOLDER}.built`;
+const WORD = 'whole';
 
 /** The whole client for other file servers, which `npm run build` makes. */
 export const BUILD_FOLDER = join(ROOT, 'dist');
@@ -29,14 +37,17 @@ const SOURCES = [
   'package-lock.json',
 ];
 
-/** Builds the client when a source is newer than the last build. */
+/** Builds the client when the last build is not whole, or a source is newer. */
 export async function buildProgram(): Promise<void> {
-  const built = join(PROGRAM_FOLDER, 'index.html');
-  if (existsSync(built) && newest(SOURCES.map((name) => join(ROOT, name))) < statSync(built).mtimeMs) return;
+  const page = join(PROGRAM_FOLDER, 'index.html');
+  const isWhole = existsSync(page) && existsSync(MARK) && readFileSync(MARK, 'utf8') === WORD;
+  if (isWhole && newest(SOURCES.map((name) => join(ROOT, name))) < statSync(page).mtimeMs) return;
   console.log('Building the client …');
+  await rm(MARK, { force: true });
   const { build } = await import('vite');
   await build({ root: ROOT, logLevel: 'warn' });
   await compressTexts(PROGRAM_FOLDER);
+  await writeFile(MARK, WORD);
 }
 
 function newest(paths: string[]): number {
