@@ -7,6 +7,7 @@ import type { StageNode } from '../../platform/node/StageNode';
 import { GameEvent } from '../../defs/enums/app';
 import type { ScreenInfo } from '../../defs/screens/info';
 import { Game } from '../app/Game';
+import { renewing } from '../base/renewal';
 import { questions } from '../model/questions';
 import { Watchable } from './Watchable';
 import { type OpenedWith, type OpenParams } from './Screens';
@@ -104,7 +105,9 @@ export class Scene extends Watchable(BaseScene) {
       const open = viewList.find((view) => view.url === url);
       if (open) {
         open.onOpened(params);
-        while (Scene.curView !== open && viewList.length > Scene.countOfTopViews) Scene.backView();
+        if (Scene.curView === open) return;
+        while (Scene.curView !== open && viewList.length > Scene.countOfTopViews) Scene.closeTop();
+        Scene.renewPage();
         return;
       }
       Scene.curView?.detach();
@@ -156,6 +159,7 @@ export class Scene extends Watchable(BaseScene) {
     if (Scene.isPageOpen) {
       scenes.add(Scene.curView!);
       Scene.tellInfo();
+      Scene.renewPage();
     } else {
       Game.instance.emit(GameEvent.evt_topView);
       Scene.showRoot();
@@ -165,6 +169,11 @@ export class Scene extends Watchable(BaseScene) {
 
   /** Closes the top screen. With `inBattle` given, the last one returns to the top views altogether. */
   static backView(inBattle?: boolean): void {
+    Scene.closeTop(inBattle);
+    Scene.renewPage();
+  }
+
+  private static closeTop(inBattle?: boolean): void {
     const { viewList } = Scene;
     if (viewList.length > Scene.countOfTopViews) viewList.pop()!.destroy();
     if (viewList.length > Scene.countOfTopViews) {
@@ -176,6 +185,12 @@ export class Scene extends Watchable(BaseScene) {
       Scene.showRoot();
     }
     Scene.tellInfo();
+  }
+
+  /** The page that has come back asks anew: on those above it the player may have bought or used what it shows. */
+  private static renewPage(): void {
+    const { curView: page } = Scene;
+    if (page && Scene.isPageOpen) renewing(() => guard(page, page.onRefresh));
   }
 
   /** What lies on top asks anew for what it shows: a dialog above was closed, or what it offered is over. */

@@ -54,8 +54,8 @@ export function Watchable<B extends NodeClass>(Base: B) {
     }
 
     /**
-     * Called when a dialog above was closed, on a new day, when a lost link stands again, and when others or the hour
-     * have changed something in a model that the screen watches.
+     * Called when a dialog or a page above was closed, on a new day, when a lost link stands again, and when others or
+     * the hour have changed something in a model that the screen watches.
      */
     onRefresh(): void {
       for (const ask of this.questions.values()) ask();

@@ -23,6 +23,10 @@ export default {
     .spends(item.diamond, 5000)
     .check((player) => signsOf(player)[0] === 2000),
 
+  'gold that was bought for a star is there when the player comes back': toSigns(master.lacks(item.gold))
+    .tap(FIRST, 'Add', ['GainWay', '金币商店'], ['m_list_Exchange', 2, 'Buy'], 'Back', 'Add')
+    .spends(item.genuineQi),
+
   'a refusal stops the lighting': toSigns(master)
     .tap(FIRST)
     .photo('lighting')
