@@ -77,7 +77,7 @@ export class FightRevive extends FightReviveUI {
     if (hasChoice) this.offerChoice();
     else if (BattleMgr.isBossBattle) {
       this.count(time, () => this.revive(Way.wait));
-      countDown(this.m_txt_Free, inSeconds(time), text(Lang.revivesIn));
+      countDown(this.m_txt_Free, inSeconds(time), text(Lang.revivesIn), undefined, { waits: true });
     } else if (!isBoss) this.count(time, () => this.expire());
     else this.m_btn_NormalOk.label = getLang(Lang.sureIn, time);
   }
@@ -96,7 +96,8 @@ export class FightRevive extends FightReviveUI {
     this.m_btn_RightNow.label = getLang(isDevilBattle ? Lang.reviveKeepingDamage : Lang.reviveNow);
     this.m_btn_RightNow.labelSize = isDevilBattle ? SMALL_LABEL : LABEL;
     this.m_btn_Quit.visible = false;
-    countDown(this.m_txt_Devil, inSeconds(CHOICE), text(Lang.revivesSafelyIn), () => this.onClickBtnSafe());
+    const choose = (): void => this.onClickBtnSafe();
+    countDown(this.m_txt_Devil, inSeconds(CHOICE), text(Lang.revivesSafelyIn), choose, { waits: true });
   }
 
   /** The price of coming back at once. */
