@@ -95,13 +95,27 @@ test('a renewal that comes unasked is shown; the same offer once more is not', (
   expect(shown).toMatchObject([{ lastTime: NOW }]);
 });
 
-test('the goods of a paid renewal are shown though its answer was lost, and nothing is sold before that', () => {
+test('after a paid renewal without an answer nothing is sold until its goods are shown', () => {
+  const buy = () => doCmd(cmdID.buy, { type: kind.mystery, index: 0, num: 1 });
   tell(kind.mystery, [FOR_GOLD]);
-  shop().fetch(kind.mystery);
-  doCmd(cmdID.buy, { type: kind.mystery, index: 0, num: 1 });
+  doCmd(cmdID.refresh, { type: kind.mystery });
+  buy();
+  game.refuse(cmdID.refresh, code.checkYourNet);
+  buy();
+  expect(game.said).toEqual([[code.waiting], [code.waiting]]);
   tell(kind.mystery, [FOR_DIAMONDS]);
-  expect([game.sent.length, shown]).toMatchObject([
-    1,
-    [{ itemList: [{ c_shopData: { [c_shop_price]: 120 } }] }],
+  expect(shown).toMatchObject([{ itemList: [{ c_shopData: { [c_shop_price]: 120 } }] }]);
+  buy();
+  expect(game.sent.map((sent) => (sent as unknown[])[0])).toEqual([
+    cmdID.refresh,
+    cmdID.getShopData,
+    cmdID.buy,
   ]);
+});
+
+test('a merchant sells while he is only asked once more', () => {
+  tell(kind.mystery, [FOR_GOLD]);
+  shop().init();
+  doCmd(cmdID.buy, { type: kind.mystery, index: 0, num: 1 });
+  expect(game.sent.at(-1)).toEqual([cmdID.buy, { _0: 0, _1: kind.mystery, _2: 1 }]);
 });

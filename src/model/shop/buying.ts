@@ -30,8 +30,8 @@ const rowAt = (record: ShopRecord | undefined, index: number) =>
 
 function buy(shop: ShopEntity, { type, index, num }: Purchase): void {
   // By the time it gets there, something else may lie at this place.
-  if (type === kind.mystery && [cmdID.refresh, cmdID.getShopData].some((one) => shop.client.isAwaited(one)))
-    return;
+  const isRenewing = type === kind.mystery && shop.client.isAwaited(cmdID.refresh);
+  if (isRenewing || shop.doubtful.has(type)) return shop.error(code.waiting);
   if (type === kind.trumpSelect && !player().isMonthUser()) return shop.error(code.monthcard);
   const row = rowAt(shop.m_shopMap.get(type), index);
   if (!row) return shop.error(code.noGoods);

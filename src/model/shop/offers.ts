@@ -98,6 +98,7 @@ export const offers = {
       if (type === undefined) return;
       const old = shop.m_shopMap.get(type);
       shop.m_shopMap.set(type, record);
+      shop.doubtful.delete(type);
       // The daily shops are renewed unasked, also under an open page, and a lost link may have taken along the answer to
       // a purchase or a paid renewal.
       const isRenewed = old !== undefined && !equal(old, record);
@@ -110,6 +111,8 @@ export class Offers {
   readonly m_shopMap = new Map<number, ShopRecord>();
   /** The shops for whose offer a screen waits. */
   readonly wanted = new Set<number>();
+  /** The shops that may have other goods than those stored, until they are told anew. */
+  readonly doubtful = new Set<number>();
 
   fetch(this: ShopEntity, type: number): void {
     this.ask(cmdID.getShopData, 'a_shop_getInfo', { type });

@@ -76,6 +76,7 @@ export default {
     .spends(item.diamond, 50)
     .tap(['m_list_Goods', 5], 'Sure')
     .spends(item.diamond, 0)
+    .told(/稍等/)
     .wait(2)
     // Other goods will lie there.
     .tap('Refresh', ['m_list_Goods', 0])
@@ -91,6 +92,19 @@ export default {
     .wait(15)
     .changes('m_list_Goods')
     .spends(item.diamond, 50),
+
+  'the mystery merchant sells as soon as a lost link is back': customer
+    .tap('Shop')
+    .wait(2)
+    .tap('Mystic')
+    .wait(1)
+    .tap(['m_list_Goods', 5])
+    .network('slow')
+    .mishap('*', 'cut')
+    .wait(6)
+    .tap('Sure')
+    .wait(3)
+    .spends(item.diamond),
 
   'the flash sale wants the month card': hub
     .tap('Seckill')
