@@ -55,8 +55,6 @@ export const using = {
         bag.error(id_c_msgCode.noItem);
         return;
       }
-      // The second of two quick taps would open another box with the same choice.
-      if (index !== undefined && bag.client.isAwaited(cmdID.itemUse)) return;
       const before = balanceOf(bag);
       // The first reward is taken when none is named.
       const args = { chestId: itemId, count, index: index || undefined };

@@ -3,7 +3,7 @@ import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
 import { type Answer, isUnanswered } from '../../core/model/answers';
-import { exeCmd, getEntityInfo, getEntityPoint } from '../../core/model/commands';
+import { exeCmd, getEntityInfo, getEntityPoint, isUnderWay } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
 import { ResType } from '../../defs/consts/resources';
@@ -100,6 +100,7 @@ export class ItemDetail extends ItemDetailUI {
   private m_openData: TipSource = { itemId: null };
   /** Without a choice the first reward is given, so it is marked from the start. */
   private m_select = 0;
+  private hasChosen = false;
   private readonly usualSpace = this.m_grp_Detail.space;
   private readonly quantity = new Quantity(this, {
     steps: { Min: -Infinity, Reduce: -1, Plus: 1, Max: Infinity },
@@ -402,6 +403,9 @@ export class ItemDetail extends ItemDetailUI {
   }
 
   onClickSelectReward(): void {
+    // The second of two quick taps would open another box.
+    if (this.hasChosen && isUnderWay(bagCmd.itemUse)) return;
+    this.hasChosen = true;
     const { itemId, num } = this.m_data;
     exeCmd(bagCmd.itemUse, { itemId, count: num, index: this.m_select }, this);
   }

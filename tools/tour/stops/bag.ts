@@ -34,6 +34,13 @@ export default {
     .wait(3)
     .spends(RARE_EGG, 1)
     .gains(PET, 1),
+  'a choice does not wait for another item': novice
+    .has([RARE_EGG, 1], [POTION, 1])
+    .tap('Bag', '物品', ['m_list_Bag', '小瓶经验'])
+    .mishap('cmd_bag_itemUse', { delay: 4000 })
+    .tap('UseItem', 'close', '宝箱', ['m_list_Bag', 0], 'SelectReward')
+    .wait(1)
+    .spends(RARE_EGG, 1),
   'a crystal is made': novice
     .has([SHARD, 25])
     .tap('Role', 'm_equip4')
