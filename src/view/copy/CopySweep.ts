@@ -10,6 +10,7 @@ import { CopySweepUI } from '../../ui/zel';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { Quantity } from '../../rules/item/Quantity';
 import { itemColour, itemName } from '../../rules/text/cellText';
+import { shownEntries } from './rowMarks';
 
 const SHORT = color[501];
 
@@ -32,7 +33,7 @@ export class CopySweep extends CopySweepUI {
 
   set cp_copySweep({ leftTimes, ticket }: SweepChoice) {
     this.m_left = leftTimes;
-    this.m_txt_Times.text = leftTimes;
+    this.m_txt_Times.text = shownEntries(leftTimes);
     this.m_txt_CurTimes.text = this.quantity.count;
     const need = Object.values(ticket).at(-1);
     if (!need) return;

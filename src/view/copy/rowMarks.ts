@@ -26,6 +26,9 @@ const BADGE = [140, 8] as const;
 /** A copy with so many stars is swept instead of fought. */
 export const ALL_STARS = 3;
 
+/** Whoever has used the entries of a card that has ended has less than none left, and reads 0. */
+export const shownEntries = (left: number): number => Math.max(0, left);
+
 export function showRate(
   cell: StageNode,
   { buff }: RowMarks,

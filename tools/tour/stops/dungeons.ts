@@ -1,6 +1,7 @@
 import { rowOf } from '../../../content/data';
 import { type Entrust, recordOf, taskOf } from '../../../server/features/task/taskRecord';
 import type { Player } from '../../../server/players/Player';
+import { addEntries } from '../../../server/players/copyEntries';
 import { copiesOf } from '../../../server/players/story';
 import { type CopyType, copyTypeKey } from '../../../src/defs/enums/fights';
 import { callTrader } from '../../../server/features/shop/abyssTrader';
@@ -118,6 +119,22 @@ export default {
     .tap('BtnDo')
     .see('CopySweepReward')
     .gains(610),
+
+  'no page tells of less than no entries': novice
+    .career({ level: 30, strength: 25 })
+    .with((player, { now }) => {
+      copiesOf(player, copyTypeKey.state)[dsConsts.CopyProgressEntity.copyStar][3001] = 3;
+      addEntries(player, copyTypeKey.state, 3001, -9, now);
+      addEntries(player, copyTypeKey.hell, 2001, -9, now);
+    })
+    .link(LinkMainId.CopyGold)
+    .see(['m_txt_TimeLeft', '0次'])
+    .link(LinkMainId.CopyExp)
+    .see(['m_list_Copy', 1, 'm_txt_Num', /\D0$/])
+    .tap(['m_list_Copy', 1, 'Bg'])
+    .see(['m_txt_LeftNum', /^0$/])
+    .tap('Sweep')
+    .see(['m_txt_Times', /^0$/]),
 
   'a gold trial is survived and swept': entrance
     .tap(['m_list_Challenge', '金币试炼', 'Copy'])

@@ -14,7 +14,7 @@ import { getResPath } from '../../../defs/util/resPath';
 import type { ExpCopy } from '../../../model/copy/expTrials';
 import type { Picture } from '../../../platform/controls/Picture';
 import { CopyExpItemUI } from '../../../ui/zel';
-import { ALL_STARS, bossHead, copyName, type RowMarks } from '../rowMarks';
+import { ALL_STARS, bossHead, copyName, type RowMarks, shownEntries } from '../rowMarks';
 
 export class CopyExpItem extends CopyExpItemUI {
   declare dataSource: ExpCopy & RowMarks;
@@ -43,7 +43,7 @@ export class CopyExpItem extends CopyExpItemUI {
         ResFolder.comm2,
       );
     }
-    this.m_txt_Num.text = getLang(Lang.copyTriesLeft, leftNum);
+    this.m_txt_Num.text = getLang(Lang.copyTriesLeft, shownEntries(leftNum));
     this.m_txt_Open.text = isOpen ? '' : tips;
     this.m_grp_Info.gray = this.m_btn_UpRune.visible = this.m_txt_Open.visible = !isOpen;
     this.m_grp_Star.visible = isOpen && starNum > 0;

@@ -30,7 +30,7 @@ import { showRewards } from '../../../widgets/controls/rewardCells';
 import { markRows, selectRow } from '../../../widgets/controls/rows';
 import { tellReady } from '../../../widgets/controls/tellReady';
 import { resetImgScale } from '../../../widgets/text/pictures';
-import { type DropBuff, showRate } from '../rowMarks';
+import { type DropBuff, shownEntries, showRate } from '../rowMarks';
 
 const HELP = 14;
 const COLOURS = { fits: 1, tooHigh: 202 } as const;
@@ -130,7 +130,7 @@ export class CopyGold extends CopyGoldUI {
     this.m_txt_MaxNum.text = getLang(Lang.waves, waves);
     showRewards(this.m_box_Get, lootInfo.lootPer);
     showRewards(this.m_box_PGet, lootInfo.lootExtra, 0.8);
-    this.m_txt_TimeLeft.text = getLang(Lang.timesLeft, leftNum);
+    this.m_txt_TimeLeft.text = getLang(Lang.timesLeft, shownEntries(leftNum));
     this.m_txt_CostNum.text = ticket.needNum;
     resetImgScale(this.m_img_Item, costPicture(ticket), 40, 40);
 

@@ -14,7 +14,7 @@ import { itemColour, itemName } from '../../../rules/text/cellText';
 import { CopyLootUI } from '../../../ui/zel';
 import { rewardCell } from '../../../widgets/controls/rewardCells';
 import { tellReady } from '../../../widgets/controls/tellReady';
-import { ALL_STARS } from '../rowMarks';
+import { ALL_STARS, shownEntries } from '../rowMarks';
 
 const SHORT = 501;
 
@@ -36,7 +36,7 @@ export class CopyLoot extends CopyLootUI {
   set cp_expCopyLoot({ monsterCfg, leftNum, ticketInfo, lootList, starNum }: ExpCopy) {
     const [ticket] = Object.values(ticketInfo);
     this.m_txt_Exp.text = monsterCfg[t_monster_userExp] ?? 0;
-    this.m_txt_LeftNum.text = leftNum;
+    this.m_txt_LeftNum.text = shownEntries(leftNum);
     this.m_txt_Cost.text = `${itemName(ticket.itemCfg)} ${ticket.num}/${ticket.needNum}`;
     this.m_txt_Cost.color = lacking(ticket) > 0 ? color[SHORT] : itemColour(ticket.itemCfg);
     this.m_list_Loot.array = lootList.map(({ id }) => rewardCell({ id, num: null }));
