@@ -10,7 +10,7 @@ import { getLang } from '../../defs/util/lang';
 import { REVIVE_PRICE, REVIVE_WAIT } from '../../rules/revival';
 import { SECOND } from '../../rules/time/serverDays';
 import { FightReviveUI } from '../../ui/zel';
-import { restFromTaps } from '../../widgets/controls/restFromTaps';
+import { rest } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
 
@@ -66,8 +66,8 @@ export class FightRevive extends FightReviveUI {
       BattleMgr.on(over, this.giveWay, this);
       // In an illusion players stay when the boss has fallen, and whoever lies there still has to get up.
       if (BattleMgr.subType !== BossBattleType.huanjingBoss) BattleMgr.on(result, this.giveWay, this);
-      // Players walk by taps here, and to come back at once costs diamonds.
-      restFromTaps(this);
+      // Players walk by taps anywhere on the ground, and to come back at once costs diamonds.
+      rest(this);
     }
     const hasChoice = BattleMgr.isBossBattle && WITH_CHOICE.has(BattleMgr.subType);
     this.m_grp_Devil.visible = hasChoice;

@@ -8,7 +8,7 @@ import { StageNode } from '../node/StageNode';
 import { Layer, stage } from '../stage/Stage';
 import { BaseDialog } from './BaseDialog';
 import { createScreen } from './createScreen';
-import { TapPatch } from './TapPatch';
+import { type Stay, TapPatch } from './TapPatch';
 import { Veil } from './Veil';
 
 /** A click on a control with one of these names closes its dialog. */
@@ -145,9 +145,12 @@ export class Dialogs extends StageNode {
     this.close(dialog);
   }
 
-  /** What comes to lie under the finger hears nothing when it taps on. */
-  coverFinger(): void {
-    this.patch.lay(this);
+  /**
+   * What comes to lie under the finger hears nothing when it taps on. A dialog that asks or sells at one tap covers it
+   * briefly when it opens.
+   */
+  coverFinger(stay: Stay = 'usual'): void {
+    this.patch.lay(this, stay);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

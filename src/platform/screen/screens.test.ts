@@ -122,6 +122,28 @@ test.each<[what: string, taps: readonly number[], through: readonly number[]]>([
   clock.advance(3000);
 });
 
+test.each<[what: string, x: number, taps: readonly number[], through: readonly number[]]>([
+  ['quick taps are not heard', 320, [250, 500, 900], []],
+  ['one elsewhere is', 500, [200], [200]],
+  ['a calm one on the same spot is', 320, [600], [600]],
+])('where a question has opened under a finger, %s', (_what, x, taps, through) => {
+  tap(320, 600);
+  const question = new Box();
+  question.setSize(640, 1136);
+  question.mouseEnabled = true;
+  const heard: number[] = [];
+  const start = clock.now;
+  question.on('click', undefined, () => heard.push(clock.now - start));
+  dialogs.show(question);
+  dialogs.coverFinger('brief');
+  for (const at of taps) {
+    clock.advance(start + at - clock.now);
+    tap(x, 600);
+  }
+  expect(heard).toEqual(through);
+  clock.advance(3000);
+});
+
 test('a dialog closes in one call: off the stage, told, destroyed, then reported', () => {
   dialogs.on('closed', undefined, () => log.push(`${dialogs.count} left`));
   dialogs.show(new Box('below'), false, 1);

@@ -9,11 +9,11 @@ import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { NextSweep, SweepAnswer, SweepResult } from '../../model/copy/sweeps';
+import { dialogs } from '../../platform/screen/dialogs';
 import { CopySweepRewardUI } from '../../ui/zel';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
 import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
-import { restFromTaps } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
 
@@ -59,7 +59,7 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
     again.labelPadding = this.m_grp_Need.visible ? `0,0,0,${PRICE_WIDTH}` : '';
     // Whoever taps on has not seen the price yet.
-    if (this.isFree && cost > 0) restFromTaps(again);
+    if (this.isFree && cost > 0) dialogs.coverFinger();
     this.isFree = cost === 0;
     this.stopCounting();
     countDown(

@@ -107,10 +107,15 @@ export class Fishery extends FisheryUI {
     this.selectBaitType(fishBaitTypeKey.gold);
   }
 
-  /** After the last bait the choice stays, for it tells what a cast costs from now on. */
   private castAgain(baitType: number): void {
-    if (this.usesBait && !hasBait(baitType)) dialogs.coverFinger();
+    if (this.usesBait && !hasBait(baitType)) this.offerAnew();
     else this.selectBaitType(baitType);
+  }
+
+  /** After the last bait the player chooses again, for the choice tells what a cast costs from now on. */
+  private offerAnew(): void {
+    this.reset();
+    dialogs.coverFinger();
   }
 
   selectBaitType(baitType: number): void {
@@ -151,6 +156,8 @@ export class Fishery extends FisheryUI {
   }
 
   private pullIn(): void {
+    // The cast before may have taken the last bait meanwhile.
+    if (this.usesBait && !hasBait(this.baitType)) return this.offerAnew();
     const colorType = getColorType(this.m_img_Arrow.x);
     this.reset();
     exeCmd(userCmd.fishingActivity, {

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { pointer } from '../../platform/input/Pointer';
 import { dialogs } from '../../platform/screen/dialogs';
 import { BaseMap } from '../../core/base/BaseMap';
 import { Game } from '../../core/app/Game';
@@ -99,6 +101,16 @@ test.each([
   expect([...tips, ...opened.map(([name]) => name)]).toEqual([answer]);
   // Only a link that leads somewhere closes the dialogs.
   expect([isDone, param.notAllow, closed]).toEqual(tips.length > 0 ? [false, true, 0] : [true, undefined, 1]);
+});
+
+test('the finger is covered where it has tapped a link, and not where one is followed later', () => {
+  const cover = vi.spyOn(dialogs, 'coverFinger');
+  pointer.press(320, 500);
+  pointer.release(320, 500);
+  links.navigate(to.StoreGold);
+  clock.advance(2000);
+  links.navigate(to.ArenaMain);
+  expect(cover).toHaveBeenCalledTimes(1);
 });
 
 test('every link to a screen finds one', () => {

@@ -1,3 +1,5 @@
+import { clock } from '../../platform/clock/Clock';
+import { pointer } from '../../platform/input/Pointer';
 import { dialogs } from '../../platform/screen/dialogs';
 import { Game } from '../../core/app/Game';
 import { Model } from '../../core/model/Model';
@@ -29,6 +31,7 @@ interface Row {
 }
 
 const OTHER_WORLDS_DAY = 3;
+const JUST_TAPPED = 1000;
 
 /** Takes the player to the place that a link names, however he has come to the link. */
 export class LinkMgr extends Model {
@@ -67,7 +70,11 @@ export class LinkMgr extends Model {
     const obstacle = row && this.obstacle(mainId, subId);
     if (obstacle !== undefined) this.refuse(obstacle);
     const isOpen = row !== undefined && obstacle === undefined;
-    if (isOpen) dialogs.closeAll();
+    if (isOpen) {
+      dialogs.closeAll();
+      // One tap buys in some of these places. After a fight they open by themselves, and the next tap is meant.
+      if (clock.now - pointer.pressedAt < JUST_TAPPED) dialogs.coverFinger();
+    }
     const isDone = isOpen && row.fn.call(row.target, mainId, subId ?? 0, param) !== false;
     if (!isDone && typeof param === 'object' && param !== null) (param as OpenParams).notAllow = true;
     return isDone;

@@ -16,11 +16,11 @@ import {
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import type { ShopGoods, ShopView } from '../../model/shop/offers';
+import { dialogs } from '../../platform/screen/dialogs';
 import { Quantity } from '../../rules/item/Quantity';
 import { cellText } from '../../rules/text/cellText';
 import { getPropHtmlString } from '../../rules/text/properties';
 import { ShopBuyConfirmUI } from '../../ui/zel';
-import { DOUBLE_TAP, restFromTaps } from '../../widgets/controls/restFromTaps';
 import { coinOf, nameGoods } from './goodsCell';
 
 const STYLE = 43;
@@ -55,7 +55,7 @@ export class ShopBuyConfirm extends ShopBuyConfirmUI {
     this.m_div_Detail.innerHTML = getPropHtmlString(itemProp);
     this.m_img_CostItemIco.skin = coinOf(goods);
     this.quantity.count = 1;
-    restFromTaps(this, DOUBLE_TAP);
+    dialogs.coverFinger('brief');
     this.watch('shopEntity', prop_ShopEntity);
   }
 

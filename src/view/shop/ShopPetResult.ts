@@ -5,7 +5,9 @@ import { cmdID, prop_ShopEntity } from '../../defs/models/shopEntity';
 import { screens } from '../../defs/screens/screens';
 import { t_item_iconId } from '../../defs/tables/columns';
 import { getResPath } from '../../defs/util/resPath';
-import type { LabaReward, PetShop } from '../../model/shop/slotMachine';
+import { player } from '../../model/player';
+import { type LabaReward, type PetShop, pullPrice } from '../../model/shop/slotMachine';
+import { dialogs } from '../../platform/screen/dialogs';
 import { ItemData } from '../../rules/item/ItemData';
 import { ShopPetResultUI } from '../../ui/zel';
 import { playAniAndHide } from '../../widgets/anim/playAniAndHide';
@@ -36,6 +38,8 @@ export class ShopPetResult extends ShopPetResultUI {
     for (const i of PLACES) this.hatch(i, petList.at(i));
     this.m_btn_Again.disabled = true;
     clock.timers.once(HATCHING * TEN, this, () => (this.m_btn_Again.disabled = false));
+    // Whoever taps on may have used up his cat food.
+    if (player().getItemNum(pullPrice().food) < TEN) dialogs.coverFinger('brief');
     getEntityInfo('shopEntity', 'cp_petShop');
   }
 

@@ -12,14 +12,14 @@ const tap = (): void => {
 };
 
 /** How many of ten taps, one each 200 ms, reach a result that opens now. */
-function heard(times = 1): number {
+function heard(): number {
   let taps = 0;
   const dialog = new BaseDialog();
   const button = dialog.add(new StageNode());
   button.setSize(640, 1000);
   button.on('click', button, () => taps++);
   dialogs.show(dialog);
-  for (let i = 0; i < times; i++) restFromTaps(dialog);
+  restFromTaps(dialog);
   for (let i = 0; i < 10; i++) {
     clock.advance(200);
     tap();
@@ -31,7 +31,6 @@ function heard(times = 1): number {
 test('a result lets the taps of the fight before it pass, and answers at once after a calm one', () => {
   tap();
   expect(heard()).toBeLessThan(7);
-  expect(heard(2)).toBeGreaterThan(3);
   clock.advance(1000);
   expect(heard()).toBe(10);
 });

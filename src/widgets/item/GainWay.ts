@@ -19,7 +19,6 @@ import { dialogs } from '../../platform/screen/dialogs';
 import { GainWayUI } from '../../ui/zel';
 import { ItemData } from '../../rules/item/ItemData';
 import { Quantity } from '../../rules/item/Quantity';
-import { DOUBLE_TAP, restFromTaps } from '../controls/restFromTaps';
 import { riseAboveGuide } from '../popup/riseAboveGuide';
 import { itemColour, itemName } from '../../rules/text/cellText';
 import { resetImgScale } from '../text/pictures';
@@ -60,7 +59,7 @@ export class GainWay extends GainWayUI {
       return;
     }
     riseAboveGuide(this);
-    restFromTaps(this, DOUBLE_TAP);
+    dialogs.coverFinger('brief');
     this.watch('bagEntity', prop_BagEntity);
     getEntityInfo('bagEntity', 'cp_itemGainWay', { itemId: this.m_itemId });
   }
@@ -135,10 +134,7 @@ export class GainWay extends GainWayUI {
 
   onClickRecharge(): void {
     const source = SOURCES[this.offer.costItemId ?? 0];
-    if (!source) return;
-    // One tap buys there.
-    dialogs.coverFinger();
-    Game.instance.emit(GameEvent.evt_linkTo, source);
+    if (source) Game.instance.emit(GameEvent.evt_linkTo, source);
   }
 }
 

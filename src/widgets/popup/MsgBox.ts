@@ -8,7 +8,6 @@ import { LinkMainId } from '../../defs/screens/links';
 import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import { MsgBoxUI } from '../../ui/zel';
-import { DOUBLE_TAP, restFromTaps } from '../controls/restFromTaps';
 import { riseAboveGuide } from './riseAboveGuide';
 
 const STYLE = 48;
@@ -26,11 +25,7 @@ interface BoxAction {
   run?: () => void;
 }
 
-/** Where these lead, one tap buys. */
-const linkTo = (link: LinkMainId) => () => {
-  dialogs.coverFinger();
-  Game.instance.emit(GameEvent.evt_linkTo, link);
-};
+const linkTo = (link: LinkMainId) => () => Game.instance.emit(GameEvent.evt_linkTo, link);
 
 /** What a confirmed box does besides calling back, by the number in the table of message codes. */
 const ACTIONS: Readonly<Record<number, BoxAction | undefined>> = {
@@ -57,7 +52,7 @@ export class MsgBox extends MsgBoxUI {
     this.showText(message);
     const isAlert = message.type === msgType.alert;
     // A question that opens under the finger is read before it is answered.
-    if (!isAlert) restFromTaps(this, DOUBLE_TAP);
+    if (!isAlert) dialogs.coverFinger('brief');
     const isCheck = message.isCheck === true;
     this.m_ckb_IsCheck.visible = isCheck;
     this.m_btn_Sure.visible = isAlert;

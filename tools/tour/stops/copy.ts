@@ -37,8 +37,6 @@ export default {
       copiesOf(player, copyTypeKey.vip7)[copyStar] = { 6501: 3 };
     })
     .tap('Monster', ['CopyEntrance', 'item1'], ['m_list_Normal', '精灵副本', 'Sweep'])
-    // The price has just come under the finger.
-    .wait(1)
     .tap(['CopySweepReward', 'Again'])
     .spends(item.diamond, 60)
     .gains(item.plumage),

@@ -11,29 +11,42 @@ const { copyStar } = dsConsts.CopyProgressEntity;
 
 /** Its row ends where the next sweep is offered. */
 const CANDY = copyTypeKey.vip19;
+const SWEEP = ['m_list_Normal', '糖果副本', 'Sweep'];
+const CANDY_SWEEP = { x: 527, y: 692 };
+const CAT_FOOD = 1807;
 const RUNE_DUST = 610;
 const GOLD_BAIT = 'm_btn_GoldBait';
 
+const freeSweep = master
+  .with((player) => {
+    copiesOf(player, CANDY)[copyStar] = { [getInitCopyId(CANDY)]: 3 };
+  })
+  .tap('Monster', ['CopyEntrance', 'item1']);
+
 /** Of a finger that taps on, only the first tap counts where something has come to cost diamonds meanwhile. */
 export default {
-  'a sweep that was free is not repeated for diamonds': master
-    .with((player) => {
-      copiesOf(player, CANDY)[copyStar] = { [getInitCopyId(CANDY)]: 3 };
-    })
-    .tap('Monster', ['CopyEntrance', 'item1'])
-    .hurry(['m_list_Normal', '糖果副本', 'Sweep'], 2)
+  'a sweep that was free is not repeated for diamonds': freeSweep
+    .hurry(SWEEP, 5)
     .see(['CopySweepReward', 'm_txt_NeedNum'])
     .spends(item.diamond, 0)
     .wait(1)
     .tap(['CopySweepReward', 'Again'])
     .spends(item.diamond, 60),
 
+  'nor when its result is late': freeSweep
+    .network('slow')
+    .hurry(SWEEP, 1)
+    .until('CopySweepReward', 5)
+    .step('the next tap', (visit) => visit.act('tapAt', CANDY_SWEEP))
+    .wait(2)
+    .spends(item.diamond, 0),
+
   'a ware is not bought by the tap that shows its price': master
     .tap('Shop')
     .wait(2)
     .tap('Groce')
     // In the middle of its cell, where the question has its button.
-    .hurry(['m_list_Goods', 7], 2)
+    .hurry(['m_list_Goods', 7], 3)
     .see('ShopBuyConfirm')
     .spends(item.diamond, 0)
     .tap(['ShopBuyConfirm', 'Sure'])
@@ -51,7 +64,7 @@ export default {
     .lacks(item.shenyuanTessera)
     .link(to.CopyAbyss)
     .tap(['m_list_Copy', 0, 'Fight'])
-    .hurry('双倍进入', 2)
+    .hurry('双倍进入', 3)
     .see('GainWay')
     .spends(item.diamond, 0)
     .tap(['GainWay', 'Buy'])
@@ -72,6 +85,41 @@ export default {
     .tap('Role', 'Rune', 'm_rune3', 'Comp', ['ItemCompose', '合成'])
     .hurry('充值', 2)
     .see('StoreGold')
+    .spends(item.diamond, 0),
+
+  'who goes where gold is sold chooses how much': master
+    .lacks(item.gold)
+    .tap('Promote', ['m_list_Grow', '星灵契约', 'ImgBg'], ['m_list_Star', 0, 'Strength'], 'Add')
+    // Below the left part of the row lies a pack of gold.
+    .hurry(['m_list_Way1', '金币商店', 'm_txt_Order'], 2)
+    .see('StoreGold')
+    .spends(item.diamond, 0),
+
+  'whoever draws on at the pet machine does not pay when his cat food is gone': master
+    .lacks(CAT_FOOD)
+    .has([CAT_FOOD, 20])
+    .link(to.ShopPet)
+    .tap('m_ckb_Ten', 'GanZi')
+    .until('ShopPetResult', 5)
+    .wait(1)
+    .hurry('Again', 9)
+    .wait(3)
+    .spends(CAT_FOOD, 10)
+    .spends(item.diamond, 0)
+    .tap('Again')
+    .spends(item.diamond, 1000),
+
+  'nor does a slow link make him pay for a cast that he took for one with bait': master
+    .at('Sun 19:10')
+    .lacks(item.goldFishBait)
+    .has([item.goldFishBait, 1])
+    .tap('fish', 'Fishery3', GOLD_BAIT)
+    .network('slow')
+    .tap('Finish')
+    .tap(GOLD_BAIT)
+    .until('FishDetail', 5)
+    .tap(['FishDetail', 'close'], 'Finish')
+    .wait(3)
     .spends(item.diamond, 0),
 
   'after the last bait a cast is not paid for unasked': master

@@ -1,11 +1,11 @@
 import * as Lang from '../../../defs/lang';
 import { getLang } from '../../../defs/util/lang';
 import { held } from '../../../model/activity/goods';
+import { dialogs } from '../../../platform/screen/dialogs';
 import type { Good } from '../../../rules/activity/forms';
 import { ItemData } from '../../../rules/item/ItemData';
 import { Quantity } from '../../../rules/item/Quantity';
 import { WeekLimitItemInfoUI } from '../../../ui/activity';
-import { DOUBLE_TAP, restFromTaps } from '../../../widgets/controls/restFromTaps';
 import type { ClassOf } from '../shared/ClassOf';
 import { iconOf, nameOf, noteOf } from '../shared/items';
 import { diamondsIn, scoreIn } from '../shared/paying';
@@ -41,7 +41,7 @@ export function countDialog<B extends ClassOf<WeekLimitItemInfoUI>>(Base: B) {
       this.m_div_Detail.visible = false;
       this.m_img_CostItemIco.skin = iconOf(price[0]);
       this.quantity.count = 1;
-      restFromTaps(this, DOUBLE_TAP);
+      dialogs.coverFinger('brief');
     }
 
     getCostDiamond(): number {
