@@ -1,6 +1,7 @@
 import { clock } from '../../../src/platform/clock/Clock';
 import { http } from '../../../src/platform/net/http';
 import { type RawSocket, sockets } from '../../../src/platform/net/Socket';
+import { answersIn } from '../answers';
 import type { Arrived, Exchange, Sent } from '../wire';
 
 const State = { connecting: 0, open: 1, closed: 3 } as const;
@@ -112,8 +113,7 @@ export class Network {
     }
     const link = this.links[one.link];
     if (one.kind === 'frame') {
-      const { cmd } = JSON.parse(one.text) as { cmd?: string };
-      if (cmd && STATE.has(cmd)) this.pushes.set(cmd, one);
+      for (const { cmd } of answersIn([one])) if (STATE.has(cmd)) this.pushes.set(cmd, one);
       return link.onmessage?.({ data: one.text });
     }
     link.readyState = one.kind === 'open' ? State.open : State.closed;

@@ -23,6 +23,12 @@ export default {
     .see('OfflineItem')
     .photo('welcome back'),
   'a lost link comes back': novice.wait(1).mishap('*', 'cut').wait(15).tap('CopyAward').see('GetItem'),
+  'an answer that cannot be read': novice
+    .wait(1)
+    .mishap('*', 'garbage')
+    .wait(15)
+    .tap('CopyAward')
+    .see('GetItem'),
   'the city': master.tap('Home').see('会长罗兰').wait(1).photo().tap('Fight').see('m_txt_WinPro'),
   'a card counts down': master
     .with(({ user }, { now }) => (user[dsConsts.UserEntity.buff][buff.week] = [0, daysLater(now, 3)]))
