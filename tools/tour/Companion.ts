@@ -17,7 +17,7 @@ export class Companion {
   private readonly relay: Relay;
 
   constructor(private readonly world: World) {
-    this.relay = new Relay(world.port);
+    this.relay = new Relay(world);
   }
 
   async enter(name: string): Promise<void> {

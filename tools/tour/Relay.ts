@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import type { Arrived, Sent } from './wire';
+import type { World } from './World';
 
 /** The services end a link that is silent for long, and drawing a picture may take that long. */
 const ALIVE_EVERY = 10_000;
@@ -12,11 +13,16 @@ export class Relay {
   private readonly alive = setInterval(() => this.keepAlive(), ALIVE_EVERY).unref();
   private arrived: Arrived[] = [];
 
-  constructor(private readonly port: number) {}
+  constructor(private readonly world: World) {}
 
   async carry(sent: readonly Sent[]): Promise<Arrived[]> {
     for (const one of sent) await this.deliver(one);
-    for (const link of this.links.values()) await settled(link);
+    await this.settle();
+    if (sent.length > 0) {
+      // Where much has reached them, the services deal with a part of it later.
+      await this.world.dealtWith();
+      await this.settle();
+    }
     const { arrived } = this;
     this.arrived = [];
     return arrived;
@@ -30,13 +36,17 @@ export class Relay {
     }
   }
 
+  private async settle(): Promise<void> {
+    for (const link of this.links.values()) await settled(link);
+  }
+
   private async deliver(one: Sent): Promise<void> {
     if (one.kind === 'frame') this.links.get(one.link)?.send(one.text);
     else if (one.kind === 'close') this.links.get(one.link)?.close();
     else if (one.kind === 'connect') await this.connect(one.link, one.address, one.protocols);
     else {
       // The services end a link that nobody has used for seconds, and this process may stand still that long.
-      const response = await fetch(new URL(one.address, `http://127.0.0.1:${this.port}/`), {
+      const response = await fetch(new URL(one.address, `http://127.0.0.1:${this.world.port}/`), {
         headers: { connection: 'close' },
       });
       const text = await response.text();
@@ -62,7 +72,7 @@ export class Relay {
   }
 }
 
-/** The services answer in order, so whatever they had to say has come before the answer to a ping. */
+/** What was sent before a ping has arrived when it is answered, in both directions. */
 function settled(link: WebSocket): Promise<void> {
   return new Promise((done) => {
     const end = (): void => {

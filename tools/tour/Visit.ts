@@ -126,7 +126,7 @@ export class Visit {
 
   private async enter(): Promise<Client> {
     const { world } = this;
-    const relay = new Relay(world.port);
+    const relay = new Relay(world);
     const client = await this.venue.open((now, sent) => this.exchange(relay, now, sent));
     this.running = { client, relay };
     await client.ask('start', world.now, `127.0.0.1:${world.port}`);

@@ -27,6 +27,11 @@ export class World {
     this.port = await this.web.listen(0);
   }
 
+  /** Waits until the services have dealt with all that has reached them. */
+  dealtWith(): Promise<void> {
+    return new Promise((done) => this.services.game.turns.add(done));
+  }
+
   passTo(time: number): void {
     this.now = time;
     this.services.game.schedule.runDue();
