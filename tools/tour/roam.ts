@@ -6,6 +6,9 @@ import type { Visit } from './Visit';
 const ROUND = 50;
 const MISHAPS: readonly Mishap[] = ['cut', { refuse: 'systemError' }, { refuse: 'noDiamond' }];
 
+/** Stands in the console when somebody follows a link to an activity that has ended. */
+const ENDED = '活动未开启';
+
 /** Random taps in rounds, each with one request that goes wrong. Refusals are no faults here. */
 export async function roam(visit: Visit, taps: number, seed: number): Promise<void> {
   const random = new Random(seed);
@@ -19,7 +22,7 @@ export async function roam(visit: Visit, taps: number, seed: number): Promise<vo
     left -= Math.max(1, made);
     const faults = made < round ? await visit.leave() : await visit.ask('takeFaults');
     visit.takeRefusals();
-    const [fault] = faults;
+    const fault = faults.find((one) => one !== ENDED);
     if (fault) throw new Error(`within ${taps - left} taps: ${fault}`);
   }
 }
