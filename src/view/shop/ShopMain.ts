@@ -4,6 +4,7 @@ import type { Box } from '../../platform/controls/Box';
 import { getEntityPoint } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import { screens } from '../../defs/screens/screens';
+import { dialogs } from '../../platform/screen/dialogs';
 import { ShopMainUI } from '../../ui/zel';
 import { hangDots } from '../../widgets/controls/redDots';
 import { gameMenu } from '../hud/GameMenu';
@@ -54,6 +55,8 @@ export class ShopMain extends ShopMainUI {
     Scene.loadView(screens.ShopMystic.url, screens.ShopMystic.info);
   }
   onClickPet(): void {
+    // The lever lies there, and one pull takes diamonds.
+    dialogs.coverFinger();
     Scene.loadView(screens.ShopPet.url, screens.ShopPet.info);
   }
   onClickSeckill(): void {
