@@ -2,6 +2,7 @@ import { asOpened, isRenewal } from '../../core/base/renewal';
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { Button } from '../../platform/controls/Button';
 import type { StageNode } from '../../platform/node/StageNode';
+import { dialogs } from '../../platform/screen/dialogs';
 import { type Answer, isUnanswered } from '../../core/model/answers';
 import { exeCmd, getEntityInfo, getEntityPoint, isUnderWay } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
@@ -125,6 +126,8 @@ export class ItemDetail extends ItemDetailUI {
 
   override onOpened(data: TipSource): void {
     this.m_openData = data;
+    // What is used, chosen or sold at one tap is read first.
+    dialogs.coverFinger('brief');
     this.onRefresh();
   }
 

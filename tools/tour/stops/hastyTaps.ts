@@ -5,7 +5,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { getInitCopyId } from '../../../src/rules/copies';
 import { during } from '../activityStops';
-import { master, type Stops } from '../Stop';
+import { master, novice, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
 
@@ -15,6 +15,9 @@ const SWEEP = ['m_list_Normal', '糖果副本', 'Sweep'];
 const CANDY_SWEEP = { x: 527, y: 692 };
 const CAT_FOOD = 1807;
 const RUNE_DUST = 610;
+const RARE_EGG = 1980;
+/** In a cell of the bag, where the choice has its button. */
+const BOX = { x: 320, y: 665 };
 const GOLD_BAIT = 'm_btn_GoldBait';
 
 const freeSweep = master
@@ -59,6 +62,14 @@ export default {
     .spends(item.diamond, 0)
     .tap(['WeekLimitItemInfo', 'Sure'])
     .spends(item.diamond, 40),
+
+  'a box is not opened by the tap that shows its choice': novice
+    .has([RARE_EGG, 30])
+    .tap('Bag', '宝箱')
+    .step('two quick taps', (visit) => visit.act('tapFast', BOX, 300))
+    .see('SelectReward')
+    .wait(2)
+    .spends(RARE_EGG, 0),
 
   'who lacks a ticket is not sold one for a second tap': master
     .lacks(item.shenyuanTessera)
