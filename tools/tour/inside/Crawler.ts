@@ -4,6 +4,7 @@ import { ChoiceRow } from '../../../src/platform/controls/ChoiceRow';
 import { TextInput } from '../../../src/platform/controls/TextInput';
 import type { StageNode } from '../../../src/platform/node/StageNode';
 import { dialogs } from '../../../src/platform/screen/dialogs';
+import { HastyFinger } from './HastyFinger';
 import { findMoves } from './moves';
 import { isTappable, keyOf, shownIn, spotOf, wayOut, wordsOf } from './nodes';
 import { stage } from '../../../src/platform/stage/Stage';
@@ -11,7 +12,7 @@ import type { Visitor } from './Visitor';
 import { isWaiting, openScreens } from './Watch';
 
 /** What is done to each control. */
-export type Trial = 'unanswered' | 'twice' | 'renewed';
+export type Trial = 'unanswered' | 'twice' | 'hastily' | 'renewed';
 
 export interface Trials {
   /** The controls that were tried, to be left out the next time. */
@@ -60,6 +61,7 @@ export class Crawler {
   /** Menus are tried only by a crawl that begins in the field, for they lead away from every screen. */
   private fromField = false;
   private faults: string[] = [];
+  private readonly finger = new HastyFinger(this.visitor);
 
   constructor(private readonly visitor: Visitor) {}
 
@@ -98,7 +100,8 @@ export class Crawler {
   private next(): StageNode | undefined {
     const triesOf = (key: string): number => this.tries.get(key) ?? 0;
     const isNew = (node: StageNode): boolean =>
-      triesOf(keyOf(node)) < MOST_TRIES.named && triesOf(nameOf(node)) < MOST_TRIES.alike;
+      (triesOf(keyOf(node)) < MOST_TRIES.named && triesOf(nameOf(node)) < MOST_TRIES.alike) ||
+      this.finger.isDrawnTo(node);
     const { area } = this;
     // To find out what a finger reaches takes longest.
     const isNext = (one: StageNode): boolean =>
@@ -168,6 +171,11 @@ export class Crawler {
     if (spot) await visitor.tapFast(spot, DOUBLE_TAP);
     await visitor.linger(SLOW_ANSWER);
     visitor.network.mood = 'usual';
+  }
+
+  /** What the first tap brings under the finger takes no diamonds at the second. */
+  async hastily(node: StageNode): Promise<void> {
+    this.faults.push(...(await this.finger.tapTwice(node)));
   }
 
   /** What is renewed leaves the screen that a tap has led to as it is. */

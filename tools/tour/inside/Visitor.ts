@@ -72,6 +72,11 @@ const linesOf = (screen: StageNode): string[] =>
       node instanceof RedDot ? DOT + titleOf(node.parent!) : `${node.member} ${wordsOf(node)}`.trim(),
     );
 
+function touch({ x, y }: Point): void {
+  pointer.press(x, y);
+  pointer.release(x, y);
+}
+
 /** What differs between a page and a client without a screen. */
 export interface Surroundings {
   exchange: Exchange;
@@ -205,23 +210,21 @@ export class Visitor {
     const { lastTap: last } = this;
     if (last.x === x && last.y === y) await this.wait(last.at + BETWEEN_TAPS - clock.now);
     this.lastTap = { x, y, at: clock.now };
-    return this.act(() => {
-      pointer.press(x, y);
-      pointer.release(x, y);
-    });
+    return this.act(() => touch({ x, y }));
+  }
+
+  /** A tap after which only a frame passes. */
+  touch(spot: Point): Promise<void> {
+    return this.frame(FRAME, () => touch(spot));
   }
 
   /** A hasty finger: all taps after the first hit whatever lies there by then. */
   async tapFast(spot: Point, gap: number, taps = 2): Promise<void> {
-    const press = (): void => {
-      pointer.press(spot.x, spot.y);
-      pointer.release(spot.x, spot.y);
-    };
     for (let i = 1; i < taps; i++) {
-      await this.frame(FRAME, press);
+      await this.touch(spot);
       await this.wait(gap);
     }
-    await this.act(press);
+    await this.act(() => touch(spot));
   }
 
   async hurry(target: Target, taps: number): Promise<void> {

@@ -158,4 +158,8 @@ export function scrollTo(node: StageNode): void {
 export const isTappable = (node: StageNode): boolean =>
   node !== stage && node.takesClicks() && SPOTS.some((spot) => hitAt(onScreen(node, spot)) === node);
 
+/** Where a finger can tap it, its middle first. */
+export const spotsOn = (node: StageNode): Point[] =>
+  SPOTS.map((spot) => onScreen(node, spot)).filter((spot) => hitAt(spot) === node);
+
 export const tappable = (): StageNode[] => shownIn(stage).filter(isTappable);

@@ -1,6 +1,8 @@
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { Route } from '../../../src/defs/protocol/routeArgs';
-import { crawl, findDoublePayments } from '../crawl';
+import { crawl, findDoublePayments, toField } from '../crawl';
 import { everywhere } from '../everywhere';
+import type { Stops } from '../Stop';
 
 /** Players tap these fast, and every tap counts. */
 const UPGRADES: readonly Route[] = [
@@ -63,11 +65,32 @@ const UPGRADES: readonly Route[] = [
   'a_user_nobleReceive',
 ];
 
-/** Taps every control twice on a slow link. */
-export default everywhere((stop, ways) =>
+const onSlowLink = everywhere((stop, ways) =>
   stop.step('double taps', async (visit) => {
     const paidTwice = await findDoublePayments(visit, () => crawl(visit, 'twice', ways(visit)));
     const wrong = [...paidTwice].filter((route) => !UPGRADES.includes(route));
     if (wrong.length > 0) throw new Error(`two taps have paid twice for ${wrong.join(', ')}`);
   }),
 );
+
+/** Where a second quick tap still pays; to be mended. */
+const KNOWN = 'TowerTreasury.Diamond';
+
+const onFastLink = everywhere((stop, ways) =>
+  stop.step('hasty taps', async (visit) => {
+    const all = ways(visit);
+    const bag = visit.player.user[dsConsts.UserEntity.bag];
+    // Where something is lacking, more of it is for sale. In the field's menus he has plenty.
+    if (!all.includes(toField)) for (const id of Object.keys(bag)) bag[Number(id)] = 1;
+    await visit.publish();
+    const paid = await crawl(visit, 'hastily', all);
+    const wrong = [...new Set(paid)].filter((one) => !one.includes(KNOWN));
+    if (wrong.length > 0) throw new Error(wrong.join('\n'));
+  }),
+);
+
+/** Taps every control twice. */
+export default {
+  ...onSlowLink,
+  ...Object.fromEntries(Object.entries(onFastLink).map(([name, stop]) => [`${name}, on a fast link`, stop])),
+} satisfies Stops;
