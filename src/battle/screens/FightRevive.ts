@@ -1,3 +1,4 @@
+import { dialogs } from '../../platform/screen/dialogs';
 import type { Screen } from '../../platform/screen/Screen';
 import { Game } from '../../core/app/Game';
 import { newDate } from '../../core/base/serverClock';
@@ -68,6 +69,7 @@ export class FightRevive extends FightReviveUI {
       if (BattleMgr.subType !== BossBattleType.huanjingBoss) BattleMgr.on(result, this.giveWay, this);
       // Players walk by taps anywhere on the ground, and to come back at once costs diamonds.
       rest(this);
+      dialogs.coverFinger();
     }
     const hasChoice = BattleMgr.isBossBattle && WITH_CHOICE.has(BattleMgr.subType);
     this.m_grp_Devil.visible = hasChoice;

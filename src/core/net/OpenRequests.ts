@@ -1,4 +1,5 @@
 import { clock } from '../../platform/clock/Clock';
+import { pointer } from '../../platform/input/Pointer';
 import { currentRenewal } from '../base/renewal';
 import { afterFrame, ANSWER_TIMEOUT, TAP_REST } from './timeouts';
 
@@ -29,6 +30,8 @@ export class OpenRequests {
   private readonly overdue = new Map<string, number>();
   /** Purchases made a moment ago, answered or not. */
   private readonly justBought = new Set<string>();
+  /** The last of them, and when the finger did what has bought it. */
+  private readonly last = { frame: '', tappedAt: -Infinity };
 
   /** `silent` hears of each request that has waited in vain. */
   constructor(private readonly silent: (cmd: string) => void) {}
@@ -54,11 +57,14 @@ export class OpenRequests {
   /** A quick answer must not let the second of two taps buy again. */
   rest(frame: string): void {
     this.justBought.add(frame);
+    Object.assign(this.last, { frame, tappedAt: pointer.at });
     clock.timers.once(afterFrame(TAP_REST), {}, () => this.justBought.delete(frame));
   }
 
   isResting(frame: string): boolean {
-    return this.justBought.has(frame);
+    // While the page hangs, two quick taps are dealt with far apart.
+    const since = frame === this.last.frame ? pointer.at - this.last.tappedAt : Infinity;
+    return this.justBought.has(frame) || (since > 0 && since < TAP_REST);
   }
 
   has(cmd: string): boolean {
@@ -85,7 +91,7 @@ export class OpenRequests {
     }
     if (!request) return UNASKED;
     this.strike(request);
-    if (isRefused) this.justBought.delete(request.frame);
+    if (isRefused) this.forgetPurchase(request.frame);
     else for (const one of this.requests) if (one.frame === request.frame) one.repeatsGranted = true;
     return request;
   }
@@ -97,6 +103,11 @@ export class OpenRequests {
     this.overdue.clear();
     for (const request of open) clock.timers.clearAll(request);
     return open;
+  }
+
+  private forgetPurchase(frame: string): void {
+    this.justBought.delete(frame);
+    if (frame === this.last.frame) this.last.frame = '';
   }
 
   private strike(request: Request): void {

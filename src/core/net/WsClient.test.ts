@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { random } from '../../platform/clock/random';
+import { pointer } from '../../platform/input/Pointer';
 import { type RawSocket, sockets } from '../../platform/net/Socket';
 import { NetEvent } from '../../defs/enums/app';
 import { iface } from '../../defs/protocol/iface';
@@ -216,6 +217,20 @@ test('a purchase made while the page stands still is neither refused then, nor r
   clock.step(11_000);
   receive(socket, { cmd: BUY, res: { v: 7 } });
   expect([ends, buy()]).toEqual([[['answer', 7]], false]);
+});
+
+test('the second of two quick taps buys nothing, even when the page has hung between them', () => {
+  const socket = open();
+  const first = clock.now;
+  const buyAfter = (ms: number): boolean => {
+    pointer.press(0, 0, first + ms);
+    pointer.release(0, 0, first + ms);
+    return client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
+  };
+  const bought = [buyAfter(0)];
+  receive(socket, { cmd: BUY });
+  clock.step(900);
+  expect([...bought, buyAfter(230), buyAfter(800)]).toEqual([true, false, true]);
 });
 
 test('a purchase that was refused may be tried again at once', () => {

@@ -44,7 +44,7 @@ export class Pointer {
    * When the finger did what is dealt with now. A frame that comes late deals with several presses, which were not
    * made at once.
    */
-  private at = -Infinity;
+  at = -Infinity;
   private readonly resting = { from: -Infinity, ms: 0 };
   /** When a finger last went down. */
   pressedAt = -Infinity;

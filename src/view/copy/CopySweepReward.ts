@@ -59,7 +59,7 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
     again.labelPadding = this.m_grp_Need.visible ? `0,0,0,${PRICE_WIDTH}` : '';
     // Whoever taps on has not seen the price yet.
-    if (this.isFree && cost > 0) dialogs.coverFinger();
+    if (this.isFree && cost > 0) dialogs.coverFinger('brief');
     this.isFree = cost === 0;
     this.stopCounting();
     countDown(

@@ -73,7 +73,7 @@ export class LinkMgr extends Model {
     if (isOpen) {
       dialogs.closeAll();
       // One tap buys in some of these places. After a fight they open by themselves, and the next tap is meant.
-      if (clock.now - pointer.pressedAt < JUST_TAPPED) dialogs.coverFinger();
+      if (clock.now - pointer.pressedAt < JUST_TAPPED) dialogs.coverFinger('brief');
     }
     const isDone = isOpen && row.fn.call(row.target, mainId, subId ?? 0, param) !== false;
     if (!isDone && typeof param === 'object' && param !== null) (param as OpenParams).notAllow = true;

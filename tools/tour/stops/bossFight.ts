@@ -130,7 +130,7 @@ export default {
     .wait(0.5)
     .with(defeatsMe)
     .until('FightRevive', 5)
-    .step('two more', (visit) => visit.ask('tapFast', REVIVE_BUTTON, 300))
+    .step('more of them', (visit) => visit.ask('tapFast', REVIVE_BUTTON, 250, 8))
     .see('FightRevive')
     .spends(item.diamond, 0)
     .tap('BtnNormalOk')

@@ -73,9 +73,6 @@ const onSlowLink = everywhere((stop, ways) =>
   }),
 );
 
-/** Where a second quick tap still pays; to be mended. */
-const KNOWN = 'TowerTreasury.Diamond';
-
 const onFastLink = everywhere((stop, ways) =>
   stop.step('hasty taps', async (visit) => {
     const all = ways(visit);
@@ -84,8 +81,7 @@ const onFastLink = everywhere((stop, ways) =>
     if (!all.includes(toField)) for (const id of Object.keys(bag)) bag[Number(id)] = 1;
     await visit.publish();
     const paid = await crawl(visit, 'hastily', all);
-    const wrong = [...new Set(paid)].filter((one) => !one.includes(KNOWN));
-    if (wrong.length > 0) throw new Error(wrong.join('\n'));
+    if (paid.length > 0) throw new Error([...new Set(paid)].join('\n'));
   }),
 );
 

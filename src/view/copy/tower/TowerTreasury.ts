@@ -9,6 +9,7 @@ import { screens } from '../../../defs/screens/screens';
 import { t_item_itemLvl, t_item_type } from '../../../defs/tables/columns';
 import { getLang } from '../../../defs/util/lang';
 import type { TowerReward, TreasuryInfo } from '../../../model/copy/treasury';
+import { dialogs } from '../../../platform/screen/dialogs';
 import type { ItemData } from '../../../rules/item/ItemData';
 import { levelText } from '../../../rules/text/levelText';
 import { TowerTreasuryUI } from '../../../ui/zel';
@@ -37,6 +38,8 @@ export class TowerTreasury extends TowerTreasuryUI {
 
   override onOpened({ isNext }: { isNext: boolean }): void {
     this.isNext = isNext;
+    // One tap draws for diamonds.
+    dialogs.coverFinger('brief');
     this.follow('copyEntity', prop_CopyEntity, ['cp_expRewardInfo', { isNext }]);
   }
 
