@@ -48,7 +48,7 @@ export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
   color: thing.color,
   type: itemTypeKey[thing.type ?? 'logic'],
   bagTag: bagTypeKey[thing.bag ?? 'item'],
-  // A choice is made for a whole cell.
+  // The client opens a whole cell with one choice.
   count: thing.choice ? 1 : (thing.stack ?? (thing.holds ? USED : STACK)),
   price: thing.price,
   dropId: thing.ways && through(thing.ways),

@@ -105,7 +105,7 @@ export class OwnRole {
     if (role) walkTo(role, goal);
   }
 
-  /** Goes through whatever stands in the way, and no further on the way before. */
+  /** Goes through whatever stands in the way, and leaves the path that it was on. */
   goStraight({ x, y }: Readonly<Point>): void {
     const role = this.entity;
     if (!role) return;

@@ -11,7 +11,7 @@ import { getLang } from '../../defs/util/lang';
 import { REVIVE_PRICE, REVIVE_WAIT } from '../../rules/revival';
 import { SECOND } from '../../rules/time/serverDays';
 import { FightReviveUI } from '../../ui/zel';
-import { rest } from '../../widgets/controls/restFromTaps';
+import { restFromTaps } from '../../widgets/controls/restFromTaps';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { BattleMgr } from '../BattleMgr';
 
@@ -19,6 +19,8 @@ import { BattleMgr } from '../BattleMgr';
 const Way = { wait: 0, pay: 1 } as const;
 type Way = (typeof Way)[keyof typeof Way];
 
+/** Between two taps of somebody who walks. */
+const WALKING = 1500;
 /** Seconds until the free way begins by itself. */
 const CHOICE = 5;
 const SMALL_LABEL = 20;
@@ -68,8 +70,8 @@ export class FightRevive extends FightReviveUI {
       // In an illusion players stay when the boss has fallen, and whoever lies there still has to get up.
       if (BattleMgr.subType !== BossBattleType.huanjingBoss) BattleMgr.on(result, this.giveWay, this);
       // Players walk by taps anywhere on the ground, and to come back at once costs diamonds.
-      rest(this);
-      dialogs.coverFinger();
+      restFromTaps(this, WALKING);
+      dialogs.coverFinger('brief');
     }
     const hasChoice = BattleMgr.isBossBattle && WITH_CHOICE.has(BattleMgr.subType);
     this.m_grp_Devil.visible = hasChoice;

@@ -62,9 +62,11 @@ export class OpenRequests {
   }
 
   isResting(frame: string): boolean {
-    // While the page hangs, two quick taps are dealt with far apart.
-    const since = frame === this.last.frame ? pointer.at - this.last.tappedAt : Infinity;
-    return this.justBought.has(frame) || (since > 0 && since < TAP_REST);
+    if (this.justBought.has(frame)) return true;
+    // While the page hangs, two quick taps are dealt with far apart. Keys buy without a tap.
+    const isTapped = clock.now - pointer.pressedAt < TAP_REST;
+    const since = pointer.at - this.last.tappedAt;
+    return isTapped && frame === this.last.frame && since > 0 && since < TAP_REST;
   }
 
   has(cmd: string): boolean {

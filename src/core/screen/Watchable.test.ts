@@ -1,7 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CheckBox } from '../../platform/controls/CheckBox';
+import { Tab } from '../../platform/controls/Tab';
 import { StageNode } from '../../platform/node/StageNode';
+import { ClientStateType } from '../../defs/enums/app';
 import { prop_BagEntity } from '../../defs/models/bagEntity';
+import { Game } from '../app/Game';
 import { cmdDispather } from '../model/CmdDispatcher';
 import type { CmdImpl } from '../model/CmdImpl';
 import { initEvents, quietly } from './binding';
@@ -48,4 +51,22 @@ test('filling a control is no choice of the player', () => {
   expect(onSelectSound).not.toHaveBeenCalled();
   box.selected = false;
   expect(onSelectSound).toHaveBeenCalledWith(box);
+});
+
+test('a tab that is tapped while the link is lost stays free to be chosen', () => {
+  const tab = new Tab();
+  const onSelectKind = vi.fn();
+  initEvents(Object.assign(new StageNode(), { m_tab_Kind: tab, onSelectKind }));
+  const game: { clientState: ClientStateType; emit: unknown } = {
+    clientState: ClientStateType.cst_inGame,
+    emit: vi.fn(),
+  };
+  Game.instance = game as unknown as Game;
+  tab.selectedIndex = 0;
+  game.clientState = ClientStateType.cst_notInGame;
+  tab.selectedIndex = 1;
+  expect(tab.selectedIndex).toBe(0);
+  game.clientState = ClientStateType.cst_inGame;
+  tab.selectedIndex = 1;
+  expect(onSelectKind.mock.calls).toEqual([[0], [1]]);
 });

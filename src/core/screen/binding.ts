@@ -85,8 +85,12 @@ function bindList(screen: Handlers, list: List, name: string): void {
 }
 
 function bindTab(screen: Handlers, tab: Tab, name: string): void {
+  let shown = tab.selectedIndex;
   tab.selectHandler = (index) => {
     const select = screen[`onSelect${name}`];
+    // The page cannot follow now, and the same tab could not be chosen again.
+    if (select && !isFilling && isDead() && shown >= 0) return quietly(() => (tab.selectedIndex = shown));
+    shown = index;
     if (!select || isFilling || isDead()) return;
     tellGuide();
     select.call(screen, index);

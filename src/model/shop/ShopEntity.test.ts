@@ -109,6 +109,8 @@ test('after a paid renewal without an answer nothing is sold until its goods are
   expect(game.sent.map((sent) => (sent as unknown[])[0])).toEqual([
     cmdID.refresh,
     cmdID.getShopData,
+    // The first question may have been lost, too.
+    cmdID.getShopData,
     cmdID.buy,
   ]);
 });

@@ -31,6 +31,7 @@ const rowAt = (record: ShopRecord | undefined, index: number) =>
 function buy(shop: ShopEntity, { type, index, num }: Purchase): void {
   // By the time it gets there, something else may lie at this place.
   const isRenewing = type === kind.mystery && shop.client.isAwaited(cmdID.refresh);
+  if (!isRenewing && shop.doubtful.has(type)) shop.fetch(type);
   if (isRenewing || shop.doubtful.has(type)) return shop.error(code.waiting);
   if (type === kind.trumpSelect && !player().isMonthUser()) return shop.error(code.monthcard);
   const row = rowAt(shop.m_shopMap.get(type), index);
@@ -71,7 +72,9 @@ export const buying = {
       update(shop, news[shopData], [key.items]);
       return { buySucc: true };
     },
-    [cmdID.refresh]: (shop: ShopEntity, news: ShopNews = {}) =>
-      update(shop, news[shopData], [key.items, key.refreshCount, key.refreshCountResetTime]),
+    [cmdID.refresh]: (shop: ShopEntity, news: ShopNews = {}) => {
+      shop.doubtful.delete(kind.mystery);
+      update(shop, news[shopData], [key.items, key.refreshCount, key.refreshCountResetTime]);
+    },
   },
 } satisfies Feature<'shopEntity'>;

@@ -56,7 +56,7 @@ export class ShopMain extends ShopMainUI {
   }
   onClickPet(): void {
     // The lever lies there, and one pull takes diamonds.
-    dialogs.coverFinger();
+    dialogs.coverFinger('brief');
     Scene.loadView(screens.ShopPet.url, screens.ShopPet.info);
   }
   onClickSeckill(): void {

@@ -6,14 +6,13 @@ import type { BaseDialog } from '../../platform/screen/BaseDialog';
 const BUSY = 800;
 const REST = 1000;
 
-/** For a moment a dialog that has just opened hears no taps, wherever they go. */
-export function rest(dialog: BaseDialog): void {
+/**
+ * In some fights players tap as fast as they can: a result that opens under the finger lets the last taps pass, wherever
+ * they go.
+ */
+export function restFromTaps(dialog: BaseDialog, busy = BUSY): void {
+  if (clock.now - pointer.pressedAt > busy) return;
   const { mouseEnabled } = dialog;
   dialog.mouseEnabled = false;
   clock.timers.once(REST, dialog, () => (dialog.mouseEnabled = mouseEnabled));
-}
-
-/** In some fights players tap as fast as they can: a result that opens under the finger lets the last taps pass. */
-export function restFromTaps(dialog: BaseDialog): void {
-  if (clock.now - pointer.pressedAt <= BUSY) rest(dialog);
 }

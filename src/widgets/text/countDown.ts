@@ -37,7 +37,7 @@ export function countDown(
   const show = (seconds: number): void => setText(control, write(seconds * TimeManager.Second));
   const id = tm.second(
     (left) => {
-      if (!waits && left - trulyLeft() > MOST_BEHIND) return countDown(control, end, write, done);
+      if (!waits && left - trulyLeft() > MOST_BEHIND) return countDown(control, end, write, done, { waits });
       show(left);
       if (left > 0) return;
       stopCountDown(control);

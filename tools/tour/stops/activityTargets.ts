@@ -26,6 +26,7 @@ export default {
     .photo('reward')
     .tap(OK)
     .gone(['m_list_Items', 'Get'])
+    .wait(1)
     .command('cmd_activity_receive', { id: 21, index: 0 })
     .refused('hasReceivedReward')
     .command('cmd_activity_receive', { id: 21, index: 1 })
