@@ -71,9 +71,9 @@ const PRAYER_SKILLS = [10, 25, 45, 70];
 
 const prayerSkills = (
   [
-    { name: '精灵的鼓励', icon: 103, when: 'attack', chance: 12, buff: buff.valour, does: '攻击提高15%' },
+    { name: '精灵的鼓励', icon: 103, when: 'attack', chance: 12, buff: buff.cheer, does: '攻击提高15%' },
     { name: '精灵的庇护', icon: 507, when: 'hurt', chance: 12, buff: buff.oath, does: '所受伤害减少15%' },
-    { name: '精灵的眼睛', icon: 303, when: 'critical', chance: 25, buff: buff.eagle, does: '暴击提高40%' },
+    { name: '精灵的眼睛', icon: 303, when: 'critical', chance: 25, buff: buff.keenness, does: '暴击提高40%' },
     { name: '精灵的怀抱', icon: 502, when: 'weak', chance: 30, heals: 10 },
   ] satisfies LentSkill[]
 ).map((one, i) => lentSkill(2501 + i, one));
@@ -117,7 +117,7 @@ const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; 
       ['夜曲', 205, 'attack'],
       ['猫头鹰之眼', 303, 'hit'],
     ],
-    wonder: { name: '安可', icon: 103, when: 'attack', chance: 8, buff: buff.valour, does: '攻击提高15%' },
+    wonder: { name: '安可', icon: 103, when: 'attack', chance: 8, buff: buff.cheer, does: '攻击提高15%' },
   },
   {
     inborn: prop.defenceScale2,
@@ -147,7 +147,7 @@ const NATURES: readonly { inborn: number; icon: number; gifts: readonly Gift[]; 
       icon: 30304,
       when: 'critical',
       chance: 15,
-      buff: buff.eagle,
+      buff: buff.keenness,
       does: '暴击提高40%',
     },
   },

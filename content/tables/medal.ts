@@ -87,7 +87,7 @@ const TOP_CUP = 16;
 
 /** The cups that bring a skill. */
 const CUP_SKILLS: readonly (readonly [cup: number, skill: LentSkill])[] = [
-  [5, { name: '掌声', icon: 103, when: 'attack', chance: 10, buff: buff.eagle, does: '暴击提高40%' }],
+  [5, { name: '掌声', icon: 103, when: 'attack', chance: 10, buff: buff.keenness, does: '暴击提高40%' }],
   [
     8,
     { name: '冠军的骄傲', icon: 507, when: 'hurt', chance: 10, buff: buff.thorns, does: '所受伤害减少19%' },

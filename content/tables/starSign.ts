@@ -42,7 +42,7 @@ const SIGNS = [
     story: '打个哈欠，夜空都会抖。',
     summary: '提高攻击',
     skill: { when: 'attack', does: '攻击提高%s%' },
-    buff: { property: prop.attackScale, worth: [1000, 300], effect: 243 },
+    buff: { property: prop.attackScale2, worth: [1000, 300], effect: 243 },
     stars: [prop.attackTemp, prop.maxHpTemp, prop.hitTemp, prop.attackTemp, prop.defenceTemp],
   },
   {
@@ -51,7 +51,7 @@ const SIGNS = [
     story: '一粒灰尘也逃不过她。',
     summary: '提高暴击',
     skill: { when: 'attack', does: '暴击提高%s%' },
-    buff: { property: prop.criticalScale, worth: [3000, 600], effect: 243 },
+    buff: { property: prop.criticalScale2, worth: [3000, 600], effect: 243 },
     stars: [prop.criticalTemp, prop.attackTemp, prop.dodgeTemp, prop.maxHpTemp, prop.magicDefenceTemp],
   },
 ] as const;
