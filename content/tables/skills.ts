@@ -64,6 +64,7 @@ const hurts: Kind = (name, desc, every, reach, aim, worth, more = {}) => ({
   more,
 });
 
+/** Skills that help change hit points only with `strike`. */
 const heals: Kind = (name, desc, every, reach, aim, worth, more = {}) => ({
   name,
   desc: `${desc}，恢复%s%攻击的生命，冷却%s秒。`,
@@ -71,7 +72,7 @@ const heals: Kind = (name, desc, every, reach, aim, worth, more = {}) => ({
   reach,
   aim,
   worth,
-  more: { magic: true, hit: 221, ...more },
+  more: { magic: true, hit: 221, buffs: ['strike'], ...more },
 });
 
 /** Helps with buffs alone. */
@@ -94,7 +95,7 @@ function row(id: number, priority: number, skill: Skill, icon = id, step = skill
     id,
     name: say(name),
     desc: say(desc),
-    effect: worth === 0 ? 1 : undefined,
+    effect: worth < 0 ? undefined : 1,
     cd: Math.round(every * 100),
     attackDistance: reach,
     priority,

@@ -176,7 +176,7 @@ export default {
     .tap('BtnOK')
     .until('BossPickScore', 5),
   'a devil': fight(veteran, kind.devilBoss, 240_008)
-    .wait(14)
+    .wait(9)
     .tap('TxtDetail')
     .photo('devil')
     .with(almostSlain)

@@ -18,6 +18,8 @@ import { isFace2Face, STargetFind } from './STargetFind';
 const world = World.create();
 const { main, friend, enemy, other } = EGroup;
 const CENTRE = 1000;
+/** Skills that help. */
+const [HEAL, CRY] = [22, 25];
 let caster: Entity;
 
 /** A fighter beside the centre; his body is half a cell, 30 px. */
@@ -57,12 +59,16 @@ function find(skills: number | number[], allowed?: Entity[], by = caster) {
 beforeEach(() => {
   useTables({
     t_monster: { 1: { maxHp: 100 }, 2: { maxHp: 100 } },
-    t_skill: Object.fromEntries(
-      [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((targetType) => [
-        targetType + 10,
-        { targetType, attackDistance: 0.5, effectRadius: 1 },
-      ]),
-    ),
+    t_skill: {
+      ...Object.fromEntries(
+        [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((targetType) => [
+          targetType + 10,
+          { targetType, attackDistance: 0.5, effectRadius: 1 },
+        ]),
+      ),
+      [HEAL]: { targetType: 2, attackDistance: 0.5, effect: 1 },
+      [CRY]: { targetType: 5, attackDistance: 0.5, effectRadius: 1, effect: 1 },
+    },
   });
   world.clear();
   caster = add(main, 0, 0, Direction.right);
@@ -156,4 +162,10 @@ test('a chosen target confines a skill, in a cooperative fight only to the monst
   battlefield.kind = kinds.cooperate;
   expect(find(14, [rival])).toEqual(ids(monster, chosen));
   battlefield.kind = kinds.field;
+});
+
+test('whoever is told which foe to fight still helps his own side', () => {
+  const [hurt, fellow, foe] = [add(friend, 50), add(friend, 60), add(enemy, 70)];
+  roleOf(hurt).hp = 40;
+  expect([find(HEAL, [foe]), find(CRY, [foe])]).toEqual([ids(hurt), ids(fellow, hurt, caster)]);
 });

@@ -122,11 +122,14 @@ export class STargetFind extends System<CTargetFind> {
       finder.targets = NOBODY;
       finder.skill = skill;
       if (!role || !rule) continue;
-      finder.group = sides[rule.side](entity);
+      const group = sides[rule.side](entity);
+      finder.group = group;
       finder.way = rule.way;
       finder.distance = getAttackDistance(role, skill);
       finder.range = getDamageRange(role, skill);
-      this.find(finder, allowed);
+      // Whoever has been told which foe to fight still helps his own side.
+      const isNamed = rule.side === 'enemy' || allowed?.some((one) => group.includes(one.group));
+      this.find(finder, isNamed ? allowed : undefined);
       if (skill.effect !== 1 && allowed?.length) confine(entity, finder, allowed);
       if (finder.targets.length > 0) return;
     }
