@@ -319,16 +319,17 @@ const all: Trial[] = [
   ...ABYSS.map(abyss),
 ];
 
+/** Each tenth floor opens a better treasury, which stays open on the floors above. */
 const treasury = (n: number): NamedRow<'t_paTaTreasury'> => {
   const copyId = FIRST_FLOOR + n - 1;
-  const isSpecial = n % 10 === 0;
+  const opened = Math.floor(n / 10);
   return {
     copyId,
     displayId: all.find(({ copy }) => copy.id === copyId)!.monsters[0].displayID,
-    preview: isSpecial ? 1 : undefined,
+    preview: n % 10 === 0 ? 1 : undefined,
     treasury: [
-      [isSpecial ? 1551 : 1550, 1 + Math.floor(n / 50)],
-      [isSpecial ? 640 : 18, isSpecial ? 10 : 20 + n],
+      [opened ? 1551 : 1550, 1 + Math.floor(n / 50)],
+      opened ? [640, 9 + opened] : [18, 20 + n],
       [19, 5 + Math.floor(n / 5)],
       [610, 10 + Math.floor(n / 2)],
     ],

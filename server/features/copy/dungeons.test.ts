@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { rowOf, rowsOf } from '../../../content/data';
+import { SOUL_DUST } from '../../../content/tables/starSoul';
 import { range } from '../../../content/tables/table';
 import { copyTypeKey as kind } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { asGoods } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import { copiesOf } from '../../players/story';
 import type { Services } from '../../services/startServices';
@@ -151,6 +153,19 @@ test('the tower is climbed floor by floor with strength that comes back', async 
     Object.keys((v as Record<number, object>)[result.items]),
     poor - player.count(item.diamond),
   ]).toEqual([[expect.any(String)], 1000]);
+});
+
+test('each treasury that is announced is better, and stays open on the floors above', () => {
+  const floors = rowsOf('t_paTaTreasury').map(({ preview, treasury = [] }) => ({
+    isNew: preview === 1,
+    counts: new Map(asGoods(treasury)),
+  }));
+  const opened = floors.slice(floors.findIndex(({ isNew }) => isNew));
+  for (const [i, { isNew, counts }] of opened.slice(1).entries()) {
+    const below = opened[i].counts;
+    for (const [id, count] of counts) expect(count).toBeGreaterThanOrEqual(below.get(id)!);
+    if (isNew) expect(counts.get(SOUL_DUST)).toBeGreaterThan(below.get(SOUL_DUST)!);
+  }
 });
 
 test('a material dungeon drops one kind of item, since its row shows one picture for all', () => {
