@@ -4,11 +4,12 @@ import { cTaskTypeKey as task, entrustTaskTypeKey as entrust } from '../../../sr
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LEVEL_ROWS, medalTotals, raisedBy } from '../../../src/rules/medals';
 import type { Player } from '../../players/Player';
+import type { ById } from '../../players/records';
 import { strengthen } from '../../players/strength';
 import { key } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { daysLater } from '../../services/serverDay';
-import type { Call, Feature } from '../Feature';
+import { type Call, type Feature, keepsake } from '../Feature';
 import { postMail } from '../mail/mails';
 import { takeEarned } from './earning';
 
@@ -19,6 +20,9 @@ const Rarity = { SR: 2, SSR: 3 };
 /** Levels of a ready-made player for each level of his titles. */
 const LEVELS_A_STEP = 50;
 const CAPSULES_OF_THE_RICH = 30;
+
+/** How far titles were raised that have ended: whoever wins one again goes on from there. */
+const endedLevelsOf = keepsake<ById<number>>('endedTitles', () => ({}));
 
 const activeOf = ({ user }: Player): number[] => Object.keys(user[medalData]).map(Number);
 
@@ -36,8 +40,9 @@ function activate(player: Player, id: number, level: number, end = 0): void {
 function dropEnded({ player, now }: Call): void {
   const { user } = player;
   for (const id of activeOf(player)) {
-    const [, end] = user[medalData][id];
+    const [row, end] = user[medalData][id];
     if (!end || end > now) continue;
+    endedLevelsOf(player)[id] = row % LEVEL_ROWS;
     delete user[medalData][id];
     user[medalNum] = activeOf(player).length;
     if (user[medalTitle] === id) user[medalTitle] = 0;
@@ -53,7 +58,7 @@ export const medals: Feature = {
       if ((rowOf('t_item', id)?.level ?? 0) > player.user[lvl]) refuse('NoLvlOpen');
       if (player.count(id) === 0) refuse('noMedal');
       player.pay([[id, 1]]);
-      activate(player, id, 0, days && daysLater(now, days));
+      activate(player, id, endedLevelsOf(player)[id] ?? 0, days && daysLater(now, days));
       return { [medalData]: player.user[medalData] };
     },
 
