@@ -39,6 +39,8 @@ export interface Career {
 
 const RICHES = 5000;
 const MONEY = 500_000_000;
+/** Fame is earned by achievements alone, and the tower has strength for everybody. */
+const NO_RICHES: ReadonlySet<number> = new Set([item.achieve, item.strength]);
 
 /** Gives a new player everything that he would have by now. */
 export function live(player: Player, career: Career): void {
@@ -84,8 +86,7 @@ function enrich(player: Player): void {
   for (const { id } of rowsOf('t_hero')) record[user.heroData][id] ??= newPartner();
   const dusts = rowsOf('c_gem').map(({ itemID }) => itemID!);
   for (const id of new Set<number>([...Object.values(item), ...dusts])) {
-    // Fame is earned by achievements alone.
-    if (id !== item.achieve && rowOf('t_item', id)?.bagTag !== undefined) player.give([[id, RICHES]]);
+    if (!NO_RICHES.has(id) && rowOf('t_item', id)?.bagTag !== undefined) player.give([[id, RICHES]]);
   }
   // He has his name already.
   player.pay([[item.changeNameCard, player.count(item.changeNameCard)]]);

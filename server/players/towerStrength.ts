@@ -18,6 +18,12 @@ export function regainStrength({ user: player }: Player, now: number): void {
   player[user.strengthReTime] += points * minutes * MINUTE;
 }
 
+/** Whatever is bought or given comes on top, also of a full store. */
+export function addStrength(player: Player, points: number, now: number): void {
+  regainStrength(player, now);
+  player.user[user.strength] += points;
+}
+
 export function takeStrength(player: Player, points: number, now: number): void {
   regainStrength(player, now);
   const record = player.user;

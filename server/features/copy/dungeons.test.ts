@@ -19,6 +19,8 @@ const copy = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
 const WEEK_CARD = 3;
 const HOUR = 3_600_000;
+/** A point of strength comes back. */
+const POINT = HOUR / 10;
 const GARDEN = 6501;
 const EXP = 3001;
 const FLOOR = 8001;
@@ -153,6 +155,25 @@ test('the tower is climbed floor by floor with strength that comes back', async 
     Object.keys((v as Record<number, object>)[result.items]),
     poor - player.count(item.diamond),
   ]).toEqual([[expect.any(String)], 1000]);
+});
+
+test('strength that is given comes on top of what has come back, also beyond a full store', async () => {
+  const strength = (): number => player.user[user.strength];
+  const full = strength();
+  await win(FLOOR);
+  now += POINT;
+  player.give([[item.strength, 10]]);
+  await client.ask('a_copy_initData', { types: [] });
+  expect([strength(), player.count(item.strength)]).toEqual([full + 5, 0]);
+  await win(FLOOR + 1);
+  for (const [wait, left] of [
+    [POINT - 1, full - 1],
+    [1, full],
+  ]) {
+    now += wait;
+    await client.ask('a_user_heartbeat');
+    expect(strength()).toBe(left);
+  }
 });
 
 test('each treasury that is announced is better, and stays open on the floors above', () => {

@@ -3,6 +3,7 @@ import { range } from '../../../content/tables/table';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { userRefreshCountKey as counter } from '../../../src/defs/enums/player';
+import { cmdID as bagCommand } from '../../../src/defs/models/bagEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { allowedToday, countPurchase } from '../../players/copyEntries';
@@ -11,7 +12,7 @@ import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import { copiesOf } from '../../players/story';
 import { countToday } from '../../players/today';
-import { takeStrength } from '../../players/towerStrength';
+import { addStrength, takeStrength } from '../../players/towerStrength';
 import { refuse } from '../../services/refuse';
 import type { Feature } from '../Feature';
 import type { CopyRules } from './copyFights';
@@ -20,6 +21,7 @@ import { guardOf } from './dungeons';
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
 const result = dsConsts.ExCopyProgress;
+const { bagItems, delBagItems } = dsConsts.BagItemChange;
 
 const [first, last] = parameters[id_c_game.towerCopy]![0]!.split(',').map(Number);
 const {
@@ -61,12 +63,25 @@ export const tower: Feature = {
     for (const floor of range(first, first + Math.floor(level * 0.7)))
       towerFloor.win(progress, floor, 3, player);
   },
+
+  /** Strength is given like any item, and goes from the bag to where the tower takes it. */
+  counted({ player, now, push }) {
+    const { [user.bag]: bag } = player.user;
+    const points = bag[item.strength];
+    if (!points) return;
+    delete bag[item.strength];
+    addStrength(player, points, now);
+    // Clients show what comes into the bag, but no gain of strength, since it also comes back by itself.
+    const passing = { [item.strength]: points };
+    push(bagCommand.bagItemChange, { [bagItems]: passing, [delBagItems]: passing });
+  },
+
   answers: {
     a_copy_buyPataPower({ player, now }) {
       const bought = countToday(player, counter.buyPataPowerNum, now);
       if (bought > allowedToday(player, 'power_buy', now)) refuse('buyStrengthOver');
       player.pay([[item.diamond, strengthPrice]]);
-      player.user[user.strength] += boughtStrength;
+      addStrength(player, boughtStrength, now);
     },
 
     a_copy_paTaTreasury({ player, now, random, quiet }, { free }) {

@@ -1,3 +1,5 @@
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { LinkMainId } from '../../../src/defs/screens/links';
 import { master, type Stops } from '../Stop';
 
 const five = (button: string): string[] => Array<string>(5).fill(button);
@@ -15,6 +17,14 @@ export default {
     .until('OfflineGain')
     .tap('sure', 'Task')
     .see(['m_list_Task', '新的一天', '完成'], ['m_txt_DailyPoint', /^0$/]),
+  'a daily task gives strength for the tower': tasks
+    .with(({ user }) => (user[dsConsts.UserEntity.highPaTa] += 2))
+    .tap(['m_list_Task', '步步登高', 'Get'])
+    .see(['GetItem', '体力'])
+    .photo('strength')
+    .link(LinkMainId.TowerMain)
+    .see('128/120')
+    .photo('tower'),
   'the wall is raised': tasks.tap('次元壁', 'Upgrade').see('次元壁2级'),
   'plays of certain hours open and close while their list shows': tasks
     .at('Tue 20:59')
