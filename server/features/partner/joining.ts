@@ -28,7 +28,12 @@ const ALL = rowsOf('t_hero');
 
 /** `getType` tells the client where he came from, and so whether another screen shows him. */
 export function welcome({ player, push }: Call, tempId: number, getType: number): void {
-  player.user[user.heroData][tempId] ??= newPartner();
+  const team = player.user[user.heroData];
+  if (tempId in team) {
+    player.give([[STAR_SAND, SAND_FOR_TWIN]]);
+    return;
+  }
+  team[tempId] = newPartner();
   push(heroes.eventHeroSkin, { [evt]: GameEventTypeKey.addHeroSkin, [evData]: { getType, tempId } });
 }
 
@@ -38,8 +43,7 @@ export function unpackPartners(call: Call, getType: number): void {
   for (const { id } of ALL) {
     while (player.count(PARTNER_ITEMS + id) > 0) {
       player.pay([[PARTNER_ITEMS + id, 1]]);
-      if (id in player.user[user.heroData]) player.give([[STAR_SAND, SAND_FOR_TWIN]]);
-      else welcome(call, id, getType);
+      welcome(call, id, getType);
     }
   }
 }

@@ -1,7 +1,9 @@
 import { rowsOf } from '../../../content/data';
+import { newPartner } from '../../../server/players/newPlayer';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { STAGE_BASE } from '../../../src/rules/copies';
 import { starOf } from '../../../src/rules/partner';
 import { master, novice, type Stops } from '../Stop';
 
@@ -42,6 +44,24 @@ export default {
       isUnlock: true,
     })
     .see(['m_txt_Target', '5/15']),
+
+  'a partner waits in a chest of the story, and sand when he is there already': novice
+    .career({ level: 100, stage: 101 })
+    .with(({ user, state: { copies } }) => {
+      copies[0][dsConsts.CopyProgressEntity.isPickAward] = { 0: STAGE_BASE + 70 };
+      user[heroData][402] = newPartner();
+    })
+    .tap('CopyAward')
+    .see('PartnerDetail')
+    .untilGone('PartnerDetail', 6)
+    .check(({ user }) => 301 in user[heroData])
+    .wait(3)
+    .photo('the next one')
+    .tap('CopyAward')
+    .gains(SAND, 100)
+    .see(['GetItem', '同行星砂'])
+    .photo('sand')
+    .gone('PartnerDetail'),
 
   "a partner takes the hero's place": camp
     .photo('all')
