@@ -1,8 +1,11 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { rowOf } from '../../../content/data';
+import { scoreOf } from '../../../content/spoils';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { HOUR } from '../../../src/rules/time/serverDays';
+import { NOVICE } from '../../players/guests';
 import { serverTime } from '../../services/serverDay';
 import { Playground } from '../../testing/Playground';
 import { offline } from './offline';
@@ -48,5 +51,27 @@ test('whoever leaves during the lessons is paid for that time once, when they ar
     comeBack(4, 10_005),
     comeBack(0, 10_006),
     comeBack(2, 10_006),
-  ]).toEqual([[], [], [], [[7, 20]], [[2, 20]]]);
+  ]).toEqual([[], [], [], [[7, 12]], [[2, 12]]]);
+});
+
+test('a night brings something better for every place of every hero', () => {
+  const ground = new Playground(serverTime('2027-01-04T22:00'));
+  onTestFinished(() => ground.close());
+  const { player } = ground.join(NOVICE);
+  ground.game.actFor(player, offline.entered!);
+  ground.now += 9 * HOUR;
+  ground.game.actFor(player, offline.entered!);
+
+  const pieces = Object.values(player.user[dsConsts.UserEntity.equipBag]);
+  const betterThan = (worn: number): number => {
+    const { job, type } = rowOf('t_itemEquip', worn)!;
+    const better = pieces.filter(([template, , , isWorn]) => {
+      const row = rowOf('t_itemEquip', template)!;
+      return !isWorn && row.job === job && row.type === type && scoreOf(template) > scoreOf(worn);
+    });
+    return better.length;
+  };
+  const worn = pieces.filter(([, , , isWorn]) => isWorn).map(([template]) => template);
+  // Rings and bracelets are worn in pairs.
+  expect(worn.map(betterThan)).toEqual(Array(16).fill(2));
 });

@@ -25,8 +25,8 @@ const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
 /** Time away that brings one level at most before bonuses, so that a night does not open everything at once. */
 const A_LEVEL = HOUR;
-/** The heroes keep this many of the pieces that they find, and sell the others. */
-const BEST = 20;
+/** The heroes keep this many pieces of each kind for each job, since rings are worn in pairs, and sell the others. */
+const BEST = 2;
 /** The client needs this long to show the field, over which the report opens. */
 const WELCOME = 2000;
 
@@ -37,6 +37,11 @@ export const seenOf = keepsake('seen', () => ({ at: 0, unpaid: 0 }));
 function wavesIn(time: number, size: number): number {
   const worth = Math.min(time, FULL) + LATE_RATE * Math.max(0, Math.min(time, MOST) - FULL);
   return Math.floor(((worth / MINUTE) * KILLS_A_MINUTE) / size);
+}
+
+function isAlike(one: number, other: number): boolean {
+  const [a, b] = [one, other].map((id) => rowOf('t_itemEquip', id)!);
+  return a.job === b.job && a.type === b.type;
 }
 
 /** The heroes fought on without the player, at the stage where he left them. */
@@ -50,7 +55,7 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
   const expRate = 1 + pets.exp + card.exp;
   const wavesOfLevel = wavesIn(A_LEVEL, size);
   const found = new Map<number, number>();
-  const pieces: [id: number, count: number][] = [];
+  const pieces: number[] = [];
   let [exp, gold] = [0, 0];
   for (let wave = wavesIn(away, size); wave > 0; wave--) {
     const easy = isTooEasy(player, folk[0].level);
@@ -58,7 +63,7 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
     gold += Math.round(loot.gold * (1 + pets.gold + card.gold));
     for (const [id, count] of loot.items) {
       if (!isPiece(id)) found.set(id, (found.get(id) ?? 0) + count);
-      else if (!easy) pieces.push([id, count]);
+      else if (!easy) pieces.push(id);
     }
     if (easy) continue;
     const { reqExp } = rowOf('c_lvl', player.user[user.lvl])!;
@@ -67,13 +72,15 @@ function earn({ player, random, now }: Call, away: number): unknown[] {
     player.give([[item.exp, learnt]]);
   }
   // A full bag would keep the player from the next boss.
-  pieces.sort(([a], [b]) => scoreOf(b) - scoreOf(a));
-  const sold = pieces.splice(BEST).flatMap(([id]) => smeltOf(id));
-  for (const [id, count] of sold) found.set(id, (found.get(id) ?? 0) + count);
-  const came = giveFinds(player, [...found, ...pieces, [item.gold, gold]], now);
+  const best: [id: number, count: number][] = [];
+  for (const id of pieces.sort((a, b) => scoreOf(b) - scoreOf(a))) {
+    if (best.filter(([other]) => isAlike(id, other)).length < BEST) best.push([id, 1]);
+    else for (const [stone, count] of smeltOf(id)) found.set(stone, (found.get(stone) ?? 0) + count);
+  }
+  const came = giveFinds(player, [...found, ...best, [item.gold, gold]], now);
   const kept = came.filter(([id]) => isPiece(id)).length;
   const seconds = Math.floor(Math.min(away, MOST) / 1000);
-  return [seconds, exp, gold, player.user[user.lvl], kept, sold.length + pieces.length - kept, [...found]];
+  return [seconds, exp, gold, player.user[user.lvl], kept, pieces.length - kept, [...found]];
 }
 
 /**
