@@ -51,6 +51,8 @@ const TRAINING = {
 
 const PRAYER_STAGE = 3;
 const TOP_PRAYER = 50;
+/** From this level on a prayer that fails may take one. */
+export const FIRST_FALL = 10;
 
 const prayer = (id: number): NamedRow<'t_wingStrength'> => ({
   id,
@@ -62,7 +64,7 @@ const prayer = (id: number): NamedRow<'t_wingStrength'> => ({
   magicDefence: id * 150,
   consume: 5 + id * 2,
   successPro: Math.max(3000, 9000 - id * 130),
-  demotePro: id < 10 ? 0 : 1000,
+  demotePro: id < FIRST_FALL ? 0 : 1000,
   critPro: 500,
 });
 

@@ -1,3 +1,4 @@
+import { FIRST_FALL } from '../../content/tables/fairy';
 import { behind, effect, bar, btn, check, img, nested, rich, scaled, springy, txt } from '../kit/controls';
 import { box, card, carrying, hbox, list, pile, row } from '../kit/groups';
 import { MONEY, owned } from '../kit/owned';
@@ -183,6 +184,7 @@ const pray = page(
     surface: 'paper',
     sample: '力量祈愿',
   }),
+  txt('', '※提升精灵自身的属性', { x: 50, y: 714, w: 200, look: 'small', surface: 'paper' }),
   row(
     { x: 50, y: 752, w: 250, h: 32, surface: 'paper' },
     txt('', '当前等级：', { look: 'note' }),
@@ -192,15 +194,16 @@ const pray = page(
   bonus('m_div_CurPorp2', 50, 822, BONUS.replace('攻击', '物防')),
   box(
     'm_box_NextLv',
-    { x: 302, y: 752, w: 314, h: 102, surface: 'paper' },
-    img('', 'arrow', { x: 0, y: 30, w: 36, h: 40 }),
+    { x: 302, y: 712, w: 314, h: 142, surface: 'paper' },
+    txt('', `※${FIRST_FALL}级起失败可能降级`, { x: 88, y: 2, w: 200, look: 'small', text: 'right' }),
+    img('', 'arrow', { x: 0, y: 70, w: 36, h: 40 }),
     row(
-      { x: 58, y: 0, w: 256, h: 32 },
+      { x: 58, y: 40, w: 256, h: 32 },
       txt('', '祈愿后等级：', { look: 'note' }),
       txt('m_txt_NextLv', '', { look: 'good', size: 24, w: 126, sample: 'Lv.37' }),
     ),
-    bonus('m_div_NextPorp1', 58, 38, BONUS.replace('12.5', '13.0')),
-    bonus('m_div_NextPorp2', 58, 70, BONUS.replace('攻击', '物防').replace('12.5', '13.0')),
+    bonus('m_div_NextPorp1', 58, 78, BONUS.replace('12.5', '13.0')),
+    bonus('m_div_NextPorp2', 58, 110, BONUS.replace('攻击', '物防').replace('12.5', '13.0')),
   ),
   box(
     'm_grp_Need',
