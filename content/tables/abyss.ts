@@ -94,7 +94,7 @@ const CODEX_FOOD = '965:20,966:100';
 
 export const abyss: Tables = {
   t_item: [
-    ...FOOD.map(itemRow),
+    ...FOOD.map((food) => itemRow({ ...food, waitsFor: 'roleAbyss' })),
     ...rows.map(({ id, part, step, level }) => ({
       id,
       name: say(`${part.name}%s阶`),

@@ -76,7 +76,11 @@ const setWorth = (size: number) => [2000, 6000, 15_000][size];
 export const devilArms: Tables = {
   t_item: [
     ...thingTables([
-      thing(KERNEL, '词缀之核', 5, '给魔王武器多留一个位置。', { icon: 517, ways: ['devils', 'trader'] }),
+      thing(KERNEL, '词缀之核', 5, '给魔王武器多留一个位置。', {
+        waitsFor: 'devilArm',
+        icon: 517,
+        ways: ['devils', 'trader'],
+      }),
       ...AFFIX_BOXES,
     ]).t_item!,
     ...affixes.map(({ id, name, n, set }) => ({

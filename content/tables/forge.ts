@@ -9,6 +9,7 @@ import { say } from './words';
 const GEMS = ['红莲石', '海蓝石', '翠叶石', '紫晶石', '琥珀石', '余烬石'];
 const DUST = 600;
 const RICH_DUST = 601;
+const ESSENCE = 100_240;
 const GEM_LEVELS = 60;
 const SOCKETS = 4;
 
@@ -127,6 +128,8 @@ const refine = (lvl: number): NamedRow<'t_strengthRefine'> => ({
 });
 
 const TOP_ENCHANT = 20;
+/** The level of a piece that can be enchanted beyond this. */
+const levelToEnchant = (lvl: number): number => Math.min(TOP_LEVEL, 90 + lvl * 5);
 
 /** Up to this level failures cost none. */
 const SAFE_ENCHANT = 5;
@@ -143,7 +146,7 @@ const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
     [38, worth(10)],
     [40, worth(50)],
   ];
-  const level = Math.min(TOP_LEVEL, 90 + lvl * 5);
+  const level = levelToEnchant(lvl);
   return {
     lvl,
     weapon,
@@ -158,7 +161,7 @@ const enchant = (lvl: number): NamedRow<'t_itemEquipEnchant'> => {
   };
 };
 
-const dusts = [
+const materials = [
   thing(DUST, '宝石粉末', 3, '亮晶晶的粉末，可以让宝石慢慢长大。', {
     icon: 511,
     price: 3,
@@ -169,10 +172,15 @@ const dusts = [
     price: 15,
     ways: ['field', 'trader'],
   }),
+  thing(ESSENCE, '魔力精华', 5, '附魔时保护等级不掉落。', {
+    waitsFor: levelToEnchant(SAFE_ENCHANT + 1),
+    price: 30,
+    ways: ['shop', 'devils'],
+  }),
 ];
 
 export const forge: Tables = {
-  ...thingTables(dusts),
+  ...thingTables(materials),
   c_gem: GEM_LINES.flatMap((_, line) => range(0, GEM_LEVELS).map((level) => gem(line, level))),
   t_strengthRefine: range(0, TOP_REFINE).map(refine),
   t_itemEquipEnchant: range(0, TOP_ENCHANT).map(enchant),

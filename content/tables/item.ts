@@ -1,5 +1,6 @@
 import { bagTypeKey, itemTypeKey } from '../../src/defs/enums/items';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { levelOf, type Opening } from './openings';
 import type { Tables } from './table';
 import { through, type Way } from './ways';
 import { say } from './words';
@@ -18,6 +19,8 @@ export interface Thing {
   icon?: number;
   /** Player level that may use it. */
   level?: number;
+  /** The opening or the player level that gives it a use, if merchants sell it long before. Its note ends on it. */
+  waitsFor?: Opening | number;
   magicLvl?: number;
   /** What it is worth in diamonds. Only the ticket for experience trials is sold at this price. */
   price?: number;
@@ -36,10 +39,15 @@ const STACK = 999_999;
 /** Of things that are opened or drunk: a whole cell can be used at once. */
 const USED = 9999;
 
+function noteOf({ note, waitsFor }: Thing): string {
+  if (waitsFor === undefined) return note;
+  return `${note}\n${typeof waitsFor === 'number' ? waitsFor : levelOf(waitsFor)}级后用得上。`;
+}
+
 export const itemRow = (thing: Thing): NamedRow<'t_item'> => ({
   id: thing.id,
   name: say(thing.name),
-  note: say(thing.note),
+  note: say(noteOf(thing)),
   iconId: thing.icon ?? thing.id,
   // Drop lists name it behind every item.
   itemLvl: thing.level ?? 1,
@@ -151,15 +159,21 @@ const materials = [
   thing(4, '水之碎晶', 4, '湖底的碎片，突破水属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),
   thing(5, '风之碎晶', 4, '风停时留下的碎片，突破风属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),
   thing(6, '火之碎晶', 4, '余烬里的碎片，突破火属性结晶时使用。', { ways: ['neutralBosses', 'trader'] }),
-  thing(950, '深渊魔石', 5, '从深渊带回来的石头，对着它说话会有回声。', { ways: ['abyss', 'trader'] }),
+  thing(950, '深渊魔石', 5, '从深渊带回来的石头，对着它说话会有回声。', {
+    waitsFor: 'roleAbyss',
+    ways: ['abyss', 'trader'],
+  }),
   thing(100222, '魔魂之尘', 4, '附魔用的粉末，请不要打喷嚏。', {
     price: 6,
     ways: ['abyss', 'otherWorld', 'spirits'],
   }),
-  thing(100240, '魔力精华', 5, '附魔时保护等级不掉落。', { price: 30, ways: ['shop', 'devils'] }),
-  thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', { price: 12, ways: ['shop', 'trader'] }),
+  thing(100245, '精灵花蜜', 5, '唤醒大精灵的甜味。', {
+    waitsFor: 'fairyAwaken',
+    price: 12,
+    ways: ['shop', 'trader'],
+  }),
   thing(100500, '魔王的节操', 5, '魔王掉了一地，请帮忙捡起来喂给魔王武器。', { ways: ['devils'] }),
-  thing(1500310, '贤者之石', 5, '为一位角色增加10点魔灵点数。', { ways: ['trader'] }),
+  thing(1500310, '贤者之石', 5, '为一位角色增加10点魔灵点数。', { waitsFor: 'magister', ways: ['trader'] }),
   thing(1500311, '魔法卷轴', 5, '二百级以后的技能要照着它练习。', { ways: ['trader'] }),
 ];
 

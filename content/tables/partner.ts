@@ -123,8 +123,16 @@ const TALENTS = { 1: prop.damageIncrease, 2: prop.maxHpScale2, 3: prop.dodgeScal
 const artifactId = (partner: number): number => clothesOf(partner, 2);
 
 const things = [
-  thing(GIFT, '手工小礼物', 3, '不贵，不过是亲手做的。', { icon: 546, ways: ['field', 'trader'] }),
-  thing(RING, '誓约之戒', 5, '戴上它，就不用再说什么了。', { icon: 550, ways: ['trader'] }),
+  thing(GIFT, '手工小礼物', 3, '不贵，不过是亲手做的。', {
+    waitsFor: 'partnerPledge',
+    icon: 546,
+    ways: ['field', 'trader'],
+  }),
+  thing(RING, '誓约之戒', 5, '戴上它，就不用再说什么了。', {
+    waitsFor: 'partnerPledge',
+    icon: 550,
+    ways: ['trader'],
+  }),
   thing(STAR_SAND, '同行星砂', 2, '一起赶路时落进靴子里的星光。十份能合成一颗同行星石。', {
     ways: ['field', 'materials'],
   }),

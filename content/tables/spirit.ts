@@ -92,6 +92,7 @@ export const spirits: Tables = {
   t_item: [
     ...thingTables([
       thing(CORE, '器灵核心', 5, '器灵宝库的门，只为它打开。', {
+        waitsFor: 'spiritOpen',
         icon: 527,
         price: 8,
         ways: ['shop', 'trader'],

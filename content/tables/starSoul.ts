@@ -35,6 +35,7 @@ export const starSouls: Tables = {
   t_item: [
     itemRow(
       thing(SOUL_DUST, '星魂之尘', 4, '睡着的星星抖落的粉末，用来合成星魂。', {
+        waitsFor: 'heartStunt1',
         price: 12,
         ways: ['shop', 'trader'],
       }),
