@@ -1,5 +1,6 @@
 import type { Pairs } from '../../src/defs/tables/cells';
 import type { NamedRow } from '../../src/defs/tables/namedRows';
+import { levelForGem } from '../../src/rules/gems';
 import { goldOfMinute, worthOfLevel, TOP_LEVEL } from './curves';
 import { thing, thingTables } from './item';
 import { range, round, type Tables } from './table';
@@ -11,6 +12,10 @@ const DUST = 600;
 const RICH_DUST = 601;
 const ESSENCE = 100_240;
 const GEM_LEVELS = 60;
+/** From this level on gems take the finer dust. */
+const HIGH_GEM = 30;
+/** Each with the player level from which gems may grow so far. */
+const GEM_LIMITS = ['10,50', '20,80', '30,110', '40,140', '50,170'];
 const SOCKETS = 4;
 
 /** The general slots in their order, with what their four sockets add to a level. */
@@ -83,12 +88,12 @@ function gem(line: number, level: number): NamedRow<'c_gem'> {
     };
   });
   const [a, b, c, d] = sockets;
-  const isHigh = level >= 30;
+  const isHigh = level >= HIGH_GEM;
   return {
     id: firstGem(line) + level,
     itemID: isHigh ? RICH_DUST : DUST,
     index: line,
-    count: isHigh ? 5 + (level - 30) * 2 : 4 + level * 3,
+    count: isHigh ? 5 + (level - HIGH_GEM) * 2 : 4 + level * 3,
     gemLvl: level,
     items1: a.name,
     items1_para: [a.lit],
@@ -168,6 +173,7 @@ const materials = [
     ways: ['materials', 'field', 'shop'],
   }),
   thing(RICH_DUST, '纯净宝石粉', 5, '没有一粒杂质，连灰尘都羡慕。', {
+    waitsFor: levelForGem(GEM_LIMITS, HIGH_GEM),
     icon: 512,
     price: 15,
     ways: ['field', 'trader'],
@@ -186,6 +192,6 @@ export const forge: Tables = {
   t_itemEquipEnchant: range(0, TOP_ENCHANT).map(enchant),
   c_game: {
     22: GEM_LINES.map((_, line) => firstGem(line)),
-    66: ['10,50', '20,80', '30,110', '40,140', '50,170'],
+    66: GEM_LIMITS,
   },
 };

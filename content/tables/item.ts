@@ -183,7 +183,11 @@ const tickets = [
   thing(8, '金币试炼券', 3, '进入金币试炼的门票。', { price: 20, ways: ['tasks', 'shop'] }),
   thing(78, '伪金币试炼券', 2, '三张可以代替一张金币试炼券。', { ways: ['pk'] }),
   thing(25501, '扫荡券', 2, '扫荡用的是副本自己的门票，这张留作纪念吧。'),
-  thing(2007, '深渊入场券', 4, '深渊的门卫只认这张票。', { price: 50, ways: ['tasks', 'shop'] }),
+  thing(2007, '深渊入场券', 4, '深渊的门卫只认这张票。', {
+    waitsFor: 'shenyuan',
+    price: 50,
+    ways: ['tasks', 'shop'],
+  }),
   thing(2008, '全民BOSS门票', 4, '和大家一起挑战BOSS。', { price: 48, ways: ['shop'] }),
   thing(2013, '中立BOSS门票', 4, '挑战中立BOSS的凭证。', { price: 48, ways: ['shop'] }),
   thing(951, '探险寻宝券', 4, '在探险宝库寻宝一次，不用花钻石。', { price: 60, ways: ['tower'] }),

@@ -46,6 +46,7 @@ export const starSouls: Tables = {
           icon,
           type: 'starsoul',
           stack: 99,
+          waitsFor: lvl === 1 ? 'heartStunt1' : undefined,
           ways: lvl === 1 ? ['shop'] : ['starSigns'],
         }),
       ),
