@@ -27,8 +27,6 @@ export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
 
   declare onOpened: (pet: { petId: number }) => void;
 
-  private readonly clearButton = this.childNamed('ClearStar')!;
-  private readonly clearButtonX = this.clearButton.x;
   private m_lastStarData: StarUp | undefined;
 
   override onAwake(): void {
@@ -50,7 +48,6 @@ export class PetUpStar extends petPage(PetUpStarUI, 'cp_petStarUp') {
     this.m_txt_CanNot.text = obstacle;
     this.m_txt_CanNot.visible = obstacle !== '';
     this.m_grp_Cost.visible = this.m_btn_UpStar.visible = obstacle === '';
-    this.clearButton.x = obstacle ? (this.width - this.clearButton.width) / 2 : this.clearButtonX;
     if (needItems.length > 0)
       showNamedCost([this.m_img_Cost, this.m_txt_CostName, this.m_txt_CostNum], needItems[0]);
   }

@@ -5,6 +5,8 @@ import { master, novice, type Stops } from '../Stop';
 
 const CHICK = 2_001_000;
 const [CANDY, CAKE, CAT_FOOD] = [56, 58, 1807];
+/** On 升星, while a star can be had. */
+const UP_STAR = { x: 380, y: 1047 };
 
 const pets = master.link(to.PetMain);
 const detail = pets.tap(['m_list_GiftList', 1, 'Bg']);
@@ -88,6 +90,8 @@ export default {
     .tap('Back', 'UpStar')
     .see('星级已达最高')
     .photo('top star')
+    .step('one tap too many', (visit) => visit.act('tapAt', UP_STAR))
+    .check(({ state }) => Object.values(state.heroes[0][21]).every(([, , star]) => star === 10))
     .tap('Back', 'Feed')
     .see('m_txt_Max'),
 
