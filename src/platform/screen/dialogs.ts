@@ -23,6 +23,8 @@ interface Order {
 const OPENING = { ms: 220, scale: 0.86 };
 /** A finger on its way to what has just gone lands so much later. */
 const AIMED = 500;
+/** A finger that was down so lately may still be tapping. */
+const JUST_TAPPED = 1000;
 
 /**
  * The layer of the dialogs, and their manager. Opening and closing run all hooks before they return; the
@@ -151,6 +153,11 @@ export class Dialogs extends StageNode {
    */
   coverFinger(stay: Stay = 'usual'): void {
     this.patch.lay(this, stay);
+  }
+
+  /** For what comes in its own time: a finger that is tapping then is covered briefly, and a calm one is heard at once. */
+  coverBusyFinger(): void {
+    if (clock.now - pointer.pressedAt < JUST_TAPPED) this.coverFinger('brief');
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

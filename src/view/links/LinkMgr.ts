@@ -1,5 +1,3 @@
-import { clock } from '../../platform/clock/Clock';
-import { pointer } from '../../platform/input/Pointer';
 import { dialogs } from '../../platform/screen/dialogs';
 import { Game } from '../../core/app/Game';
 import { Model } from '../../core/model/Model';
@@ -31,7 +29,6 @@ interface Row {
 }
 
 const OTHER_WORLDS_DAY = 3;
-const JUST_TAPPED = 1000;
 
 /** Takes the player to the place that a link names, however he has come to the link. */
 export class LinkMgr extends Model {
@@ -73,7 +70,7 @@ export class LinkMgr extends Model {
     if (isOpen) {
       dialogs.closeAll();
       // One tap buys in some of these places. After a fight they open by themselves, and the next tap is meant.
-      if (clock.now - pointer.pressedAt < JUST_TAPPED) dialogs.coverFinger('brief');
+      dialogs.coverBusyFinger();
     }
     const isDone = isOpen && row.fn.call(row.target, mainId, subId ?? 0, param) !== false;
     if (!isDone && typeof param === 'object' && param !== null) (param as OpenParams).notAllow = true;

@@ -5,6 +5,7 @@ import type { Timeline } from '../../platform/clock/Timeline';
 import { tween } from '../../platform/clock/Tween';
 import { Label } from '../../platform/controls/Label';
 import type { StageNode } from '../../platform/node/StageNode';
+import { dialogs } from '../../platform/screen/dialogs';
 import { ResFolder, ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import * as Lang from '../../defs/lang';
@@ -169,7 +170,9 @@ export class PartnerDetail extends PartnerDetailUI {
   /** Under another screen it waits until it shows again, so that it does not close that one. */
   private closeItself(): void {
     this.m_isOver = true;
-    if (Scene.curView === this) Scene.backView();
+    if (Scene.curView !== this) return;
+    dialogs.coverBusyFinger();
+    Scene.backView();
   }
 
   private selectMenu(menu: number): void {

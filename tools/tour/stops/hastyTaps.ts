@@ -8,6 +8,7 @@ import { during } from '../activityStops';
 import { master, novice, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
+const { heroData } = dsConsts.UserEntity;
 
 /** Its row ends where the next sweep is offered. */
 const CANDY = copyTypeKey.vip19;
@@ -19,6 +20,11 @@ const RARE_EGG = 1980;
 /** In a cell of the bag, where the choice has its button. */
 const BOX = { x: 320, y: 665 };
 const GOLD_BAIT = 'm_btn_GoldBait';
+const TEN_MORE = ['LotteryResult', 'Lottery10'];
+/** There ten draws are offered on the page of a lottery and on its result. */
+const TEN_DRAWS = { x: 456, y: 843 };
+/** A partner, and where the lottery has him among its prizes. */
+const SWORDSMAN = { id: 103, place: 1 };
 
 const freeSweep = master
   .with((player) => {
@@ -147,4 +153,42 @@ export default {
     .spends(item.diamond, 40)
     .tap('继续垂钓')
     .see('Finish'),
+
+  'ten prizes do not lead to ten more for diamonds': during('poolLottery')
+    .tap('pool')
+    .hurry('Lottery10', 8)
+    .spends(item.diamond, 720)
+    .wait(0.2)
+    .step('a calm tap', (visit) => visit.act('tapAt', TEN_DRAWS))
+    .spends(item.diamond, 720),
+
+  'nor for score, when the tickets are gone': master
+    .lacks(item.lottery)
+    .has([item.lottery, 20])
+    .tap('lottery', 'Lottery10')
+    .hurry(TEN_MORE, 8)
+    .spends(item.lottery, 10)
+    .spends(item.dScore, 0)
+    .tap(TEN_MORE)
+    .spends(item.dScore, 100),
+
+  'nor at the paid turntable': during('twoWeekTurnTable')
+    .tap('recruit', 'm_ckb_Ten', 'Turn')
+    .hurry('Again', 8)
+    .spends(item.diamond, 600)
+    .tap('Again')
+    .spends(item.diamond, 600),
+
+  'a partner who is drawn does not leave the finger on the next ten draws': master
+    .with(({ user }, { services }) => {
+      delete user[heroData][SWORDSMAN.id];
+      services.game.world.random.weighted = () => SWORDSMAN.place;
+    })
+    .tap('lottery')
+    .step('taps until he has come', (visit) => visit.act('tapFast', TEN_DRAWS, 300, 8))
+    .see('PartnerDetail')
+    .spends(item.lottery, 10)
+    .step('taps until he has gone', (visit) => visit.act('tapFast', TEN_DRAWS, 300, 14))
+    .gone('PartnerDetail')
+    .spends(item.lottery, 0),
 } satisfies Stops;

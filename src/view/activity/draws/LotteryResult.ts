@@ -14,6 +14,7 @@ import { getLang } from '../../../defs/util/lang';
 import type { ClaimReply } from '../../../model/activity/claims';
 import type { DrawResult } from '../../../model/activity/draws';
 import { held } from '../../../model/activity/goods';
+import { dialogs } from '../../../platform/screen/dialogs';
 import type { Draws, Good } from '../../../rules/activity/forms';
 import { SCORE_FOR_TICKET } from '../../../rules/activity/limits';
 import { ItemData } from '../../../rules/item/ItemData';
@@ -125,8 +126,16 @@ export class LotteryResult extends LotteryResultUI {
     this.allowDraws(prizes.length === 0);
     this.m_grp_ExItems.visible = extras.length > 0;
     this.prizes.gather(prizes.length, extras.length > 0 ? MIDDLE.overExtras : MIDDLE.alone);
-    this.extras.start(extras, () => this.allowDraws(!unlockheroId));
-    this.prizes.start(prizes, () => (unlockheroId ? this.meetPartner(unlockheroId) : this.allowDraws(true)));
+    // Whoever taps on while ten prizes are uncovered goes on with his tickets, but not with score or diamonds.
+    const isCostly = prizes.length > 1 && (!this.takesTickets || this.scoreFor(lottery) > 0);
+    const offerMore = (): void => {
+      this.allowDraws(true);
+      if (isCostly) dialogs.coverBusyFinger();
+    };
+    this.extras.start(extras, () => {
+      if (!unlockheroId) offerMore();
+    });
+    this.prizes.start(prizes, () => (unlockheroId ? this.meetPartner(unlockheroId) : offerMore()));
     getEntityPoint([dots]);
   }
 
@@ -135,7 +144,7 @@ export class LotteryResult extends LotteryResultUI {
   }
 
   private meetPartner(heroId: number): void {
-    this.close();
+    this.expire();
     Game.getEntity('heroManagerEntity').tell('cp_unlockPartner', heroId);
   }
 

@@ -2,6 +2,7 @@ import type { AnswerTo } from '../../../core/model/answers';
 import { exeCmd } from '../../../core/model/commands';
 import { cmdID } from '../../../defs/models/activityEntity';
 import { screens } from '../../../defs/screens/screens';
+import { dialogs } from '../../../platform/screen/dialogs';
 import type { Good, Goods } from '../../../rules/activity/forms';
 import { TwoWeekTurnTableResultUI } from '../../../ui/activity';
 import { iconOf, itemCells, tipItems } from '../shared/items';
@@ -49,7 +50,11 @@ export class TwoWeekTurnTableResult extends TwoWeekTurnTableResultUI {
 
   private showPrizes(prizes: Goods): void {
     this.m_btn_Again.disabled = true;
-    this.reveal.start(itemCells(prizes), () => (this.m_btn_Again.disabled = prizes.length < SPINS));
+    this.reveal.start(itemCells(prizes), () => {
+      this.m_btn_Again.disabled = prizes.length < SPINS;
+      // Whoever taps on while they are uncovered has not asked for ten more.
+      dialogs.coverBusyFinger();
+    });
   }
 
   onClickAgain(): void {
