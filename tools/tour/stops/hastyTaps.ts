@@ -8,7 +8,7 @@ import { during } from '../activityStops';
 import { master, novice, type Stops } from '../Stop';
 
 const { copyStar } = dsConsts.CopyProgressEntity;
-const { heroData } = dsConsts.UserEntity;
+const { heroData, highPaTa } = dsConsts.UserEntity;
 
 /** Its row ends where the next sweep is offered. */
 const CANDY = copyTypeKey.vip19;
@@ -191,4 +191,16 @@ export default {
     .step('taps until he has gone', (visit) => visit.act('tapFast', TEN_DRAWS, 300, 14))
     .gone('PartnerDetail')
     .spends(item.lottery, 0),
+
+  'the last ticket for the treasury of the tower is not followed by diamonds': master
+    .with(({ user }) => (user[highPaTa] = 1))
+    .lacks(item.paTaTreasuryTessera)
+    .has([item.paTaTreasuryTessera, 2])
+    .link(to.TowerMain, 1)
+    .tap('Diamond')
+    .hurry('Again', 8)
+    .spends(item.paTaTreasuryTessera, 1)
+    .spends(item.diamond, 0)
+    .tap('Again')
+    .spends(item.diamond, 1000),
 } satisfies Stops;

@@ -1,11 +1,14 @@
 import { exeCmd } from '../../../core/model/commands';
 import { ResFolder, ResType } from '../../../defs/consts/resources';
+import { spItemIdKey as item } from '../../../defs/enums/items';
 import * as Lang from '../../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../../defs/models/copyEntity';
 import { screens } from '../../../defs/screens/screens';
 import { getLang } from '../../../defs/util/lang';
 import { getResPath } from '../../../defs/util/resPath';
 import type { TowerReward, TreasuryInfo } from '../../../model/copy/treasury';
+import { player } from '../../../model/player';
+import { dialogs } from '../../../platform/screen/dialogs';
 import { TowerGainUI } from '../../../ui/zel';
 import { showDrawPrice, towerCell } from './drawCells';
 
@@ -14,6 +17,7 @@ export class TowerGain extends TowerGainUI {
   static url = screens.TowerGain.url;
 
   private isDiamond = false;
+  private hadTicket = true;
 
   override onOpened({
     isDiamond = false,
@@ -31,6 +35,10 @@ export class TowerGain extends TowerGainUI {
     this.m_list_Reward.array = rewardList.map(({ itemInfo, count }) =>
       towerCell({ itemInfo, count: count > 1 ? count : 0 }),
     );
+    const hasTicket = player().getItemNum(item.paTaTreasuryTessera) > 0;
+    // Whoever has drawn with tickets does not see at once that the next draw takes diamonds.
+    if (this.isDiamond && !hasTicket) dialogs.coverFinger(this.hadTicket ? 'usual' : 'brief');
+    this.hadTicket = hasTicket;
   }
 
   set cp_expRewardInfo(info: TreasuryInfo) {
