@@ -1,4 +1,5 @@
 import { Timeline } from '../../platform/clock/Timeline';
+import { dialogs } from '../../platform/screen/dialogs';
 import { ResType } from '../../defs/consts/resources';
 import { CommonState } from '../../defs/consts/states';
 import { Action, Direction } from '../../defs/enums/world';
@@ -62,6 +63,12 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   }
 
   override onOpened({ aid }: { aid: number }): void {
+    // One tap activates it.
+    dialogs.coverFinger('brief');
+    this.show(aid);
+  }
+
+  private show(aid: number): void {
     this.m_aid = aid;
     this.follow('heroManagerEntity', prop_HeroManagerEntity, ['cp_partnerArtifactDetail', { aid }]);
   }
@@ -192,7 +199,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   private step(by: number): void {
     if (!this.m_data) return;
     const { aid, artKeys } = this.m_data;
-    this.onOpened({ aid: artKeys.at((artKeys.indexOf(aid) + by) % artKeys.length)! });
+    this.show(artKeys.at((artKeys.indexOf(aid) + by) % artKeys.length)!);
   }
 
   onClickActive(): void {

@@ -20,6 +20,7 @@ const RARE_EGG = 1980;
 /** In a cell of the bag, where the choice has its button. */
 const BOX = { x: 320, y: 665 };
 const GOLD_BAIT = 'm_btn_GoldBait';
+const SHARD = 630;
 const TEN_MORE = ['LotteryResult', 'Lottery10'];
 /** There ten draws are offered on the page of a lottery and on its result. */
 const TEN_DRAWS = { x: 456, y: 843 };
@@ -203,4 +204,13 @@ export default {
     .spends(item.diamond, 0)
     .tap('Again')
     .spends(item.diamond, 1000),
+
+  'an artifact is not activated by the tap that shows it': master
+    .tap('Partner', '专属神器')
+    // In the third row, where the page has its button.
+    .hurry(['m_list_Artifact', 9, 'm_txt_HeroName'], 4)
+    .see('PartnerArtifactDetail')
+    .spends(SHARD, 0)
+    .tap('Active')
+    .spends(SHARD, 30),
 } satisfies Stops;
