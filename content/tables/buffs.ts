@@ -46,8 +46,8 @@ const BUFFS: Record<keyof typeof buff, Buff> = {
     worth: [4000, 20],
     effect: 243,
   },
-  // What is lent to heroes raises them beside their own cries, which may be stronger. Those that soften blows are shared,
-  // since together they could take away all damage.
+  // Cries that are lent to heroes count beside their own, which may be stronger. Lent shelter stays one buff with the
+  // heroes' own: too much of it at once would take away all damage.
   cheer: {
     name: '鼓励',
     note: '攻击提高。',

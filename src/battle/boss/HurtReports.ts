@@ -16,8 +16,8 @@ export class HurtReports {
 
   add(record: HurtRecord): void {
     const { attack, hurt } = record;
-    // The first hit decides who owns the boss, so it does not wait.
-    if (!this.hasSentFirst && attack.type === RoleType.player) {
+    // The first hit decides who owns the boss, so it does not wait. A heal before it is none.
+    if (!this.hasSentFirst && attack.type === RoleType.player && hurt.hurt >= 0) {
       this.hasSentFirst = true;
       return this.send([record]);
     }

@@ -20,14 +20,15 @@ describe('hits', () => {
     return { sent, hurts, hit };
   }
 
-  test('the first goes at once, the next as one sum for each attacker', () => {
+  test('the first goes at once, also after a heal, the next as one sum for each attacker', () => {
     const { sent, hurts, hit } = reports();
+    hit(hero(2), hero(1), -7);
     hit(hero(1), BOSS, 1, 10, 20);
     hit(hero(2), BOSS, 5);
-    expect(sent).toEqual([[1]]);
+    expect(sent).toEqual([[-7], [1]]);
     hurts.flush();
     hurts.flush();
-    expect(sent).toEqual([[1], [30, 5]]);
+    expect(sent).toEqual([[-7], [1], [30, 5]]);
   });
 
   test('heals and hits on heroes do not wait, nor do those on a target that is left', () => {
