@@ -6,14 +6,16 @@ import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 
 const SIZE = 80;
-/** How long it stays after it was laid, and after a further tap. */
-const STAYS = {
-  usual: { atFirst: 1000, afterTap: 700 },
-  /** Where a calm player's next button may lie on the same spot. */
-  brief: { atFirst: 500, afterTap: 500 },
-} as const;
 /** In all, for a finger may mean what lies beneath. */
 const LONGEST = 3000;
+/** How long it stays after it was laid, after a further tap, and in all. */
+const STAYS = {
+  usual: { atFirst: 1000, afterTap: 700, inAll: LONGEST },
+  /** Where a calm player's next button may lie on the same spot. */
+  brief: { atFirst: 500, afterTap: 500, inAll: LONGEST },
+  /** Where the next tap would pay for much that nobody has chosen. It counts from the last tap. */
+  untilRest: { atFirst: 1000, afterTap: 700, inAll: Infinity },
+} as const;
 
 export type Stay = keyof typeof STAYS;
 
@@ -35,10 +37,11 @@ export class TapPatch extends StageNode {
     const { x, y } = pointer.pressedPoint;
     this.moveTo(x - SIZE / 2, y - SIZE / 2);
     parent.add(this);
+    const { atFirst, inAll } = STAYS[kind];
     this.end = 0;
-    this.latest = clock.frameTime + LONGEST;
+    this.latest = clock.frameTime + inAll;
     this.kind = kind;
-    this.stay(STAYS[kind].atFirst);
+    this.stay(kind === 'untilRest' ? pointer.pressedAt + atFirst - clock.frameTime : atFirst);
   }
 
   private onTap({ x, y }: PointerNotice): void {

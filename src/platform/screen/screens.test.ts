@@ -122,6 +122,25 @@ test.each<[what: string, taps: readonly number[], through: readonly number[]]>([
   clock.advance(3000);
 });
 
+test('what would take much is covered until the finger has rested, and at once heard by one that has', () => {
+  const page = scenes.add(new Page());
+  page.setSize(640, 1136);
+  const heard: number[] = [];
+  const start = clock.now;
+  page.on('click', undefined, () => heard.push(clock.now - start));
+  for (let at = 0; at <= 6000; at += 600) {
+    clock.advance(start + at - clock.now);
+    tap(320, 600);
+    if (at === 600) dialogs.coverBusyFinger('untilRest');
+  }
+  clock.advance(700);
+  tap(320, 600);
+  clock.advance(1000);
+  dialogs.coverBusyFinger('untilRest');
+  tap(320, 600);
+  expect(heard).toEqual([0, 600, 6700, 7700]);
+});
+
 test.each<[what: string, x: number, taps: readonly number[], through: readonly number[]]>([
   ['quick taps are not heard', 320, [250, 500, 900], []],
   ['one elsewhere is', 500, [200], [200]],

@@ -21,6 +21,8 @@ const RARE_EGG = 1980;
 const BOX = { x: 320, y: 665 };
 const GOLD_BAIT = 'm_btn_GoldBait';
 const SHARD = 630;
+/** Quick taps of somebody who does not look. */
+const ON_AND_ON = 40;
 const TEN_MORE = ['LotteryResult', 'Lottery10'];
 /** There ten draws are offered on the page of a lottery and on its result. */
 const TEN_DRAWS = { x: 456, y: 843 };
@@ -157,7 +159,7 @@ export default {
 
   'ten prizes do not lead to ten more for diamonds': during('poolLottery')
     .tap('pool')
-    .hurry('Lottery10', 8)
+    .hurry('Lottery10', ON_AND_ON)
     .spends(item.diamond, 720)
     .wait(0.2)
     .step('a calm tap', (visit) => visit.act('tapAt', TEN_DRAWS))
@@ -167,7 +169,7 @@ export default {
     .lacks(item.lottery)
     .has([item.lottery, 20])
     .tap('lottery', 'Lottery10')
-    .hurry(TEN_MORE, 8)
+    .hurry(TEN_MORE, ON_AND_ON)
     .spends(item.lottery, 10)
     .spends(item.dScore, 0)
     .tap(TEN_MORE)
@@ -175,7 +177,7 @@ export default {
 
   'nor at the paid turntable': during('twoWeekTurnTable')
     .tap('recruit', 'm_ckb_Ten', 'Turn')
-    .hurry('Again', 8)
+    .hurry('Again', ON_AND_ON)
     .spends(item.diamond, 600)
     .tap('Again')
     .spends(item.diamond, 600),
@@ -199,7 +201,7 @@ export default {
     .has([item.paTaTreasuryTessera, 2])
     .link(to.TowerMain, 1)
     .tap('Diamond')
-    .hurry('Again', 8)
+    .hurry('Again', ON_AND_ON)
     .spends(item.paTaTreasuryTessera, 1)
     .spends(item.diamond, 0)
     .tap('Again')

@@ -37,7 +37,7 @@ export class TowerGain extends TowerGainUI {
     );
     const hasTicket = player().getItemNum(item.paTaTreasuryTessera) > 0;
     // Whoever has drawn with tickets does not see at once that the next draw takes diamonds.
-    if (this.isDiamond && !hasTicket) dialogs.coverFinger(this.hadTicket ? 'usual' : 'brief');
+    if (this.isDiamond && !hasTicket) dialogs.coverBusyFinger(this.hadTicket ? 'untilRest' : 'brief');
     this.hadTicket = hasTicket;
   }
 
