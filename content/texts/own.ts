@@ -37,4 +37,5 @@ export const own: Texts = {
   2_000_000_030: ['sweep', '扫荡'],
   2_000_000_031: ['guildFromLevel', '%s级可加入'],
   2_000_000_032: ['noOtherOpponents', '附近没有别的对手了'],
+  2_000_000_033: ['offlineNoRoom', '背包装不下了，%s件装备已自动出售'],
 };

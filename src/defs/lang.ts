@@ -1922,3 +1922,5 @@ export const sweep = 2000000030 as TextId<0>;
 export const guildFromLevel = 2000000031 as TextId<1>;
 /** 附近没有别的对手了 */
 export const noOtherOpponents = 2000000032 as TextId<0>;
+/** 背包装不下了，%s件装备已自动出售 */
+export const offlineNoRoom = 2000000033 as TextId<1>;

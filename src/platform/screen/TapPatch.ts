@@ -13,8 +13,8 @@ const STAYS = {
   usual: { atFirst: 1000, afterTap: 700, inAll: LONGEST },
   /** Where a calm player's next button may lie on the same spot. */
   brief: { atFirst: 500, afterTap: 500, inAll: LONGEST },
-  /** Where the next tap would pay for much that nobody has chosen. It counts from the last tap. */
-  untilRest: { atFirst: 1000, afterTap: 700, inAll: Infinity },
+  /** Where the next tap would take much that nobody has chosen. */
+  untilRest: { atFirst: 1000, afterTap: 1000, inAll: Infinity },
 } as const;
 
 export type Stay = keyof typeof STAYS;
@@ -33,15 +33,16 @@ export class TapPatch extends StageNode {
     stage.on('release', this, this.onTap);
   }
 
-  lay(parent: StageNode, kind: Stay): void {
+  lay(parent: StageNode, kind: Stay, since = clock.frameTime): void {
+    const { atFirst, inAll } = STAYS[kind];
+    if (since + atFirst <= clock.frameTime) return;
     const { x, y } = pointer.pressedPoint;
     this.moveTo(x - SIZE / 2, y - SIZE / 2);
     parent.add(this);
-    const { atFirst, inAll } = STAYS[kind];
     this.end = 0;
     this.latest = clock.frameTime + inAll;
     this.kind = kind;
-    this.stay(kind === 'untilRest' ? pointer.pressedAt + atFirst - clock.frameTime : atFirst);
+    this.stay(since + atFirst - clock.frameTime);
   }
 
   private onTap({ x, y }: PointerNotice): void {

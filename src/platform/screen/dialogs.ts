@@ -155,9 +155,17 @@ export class Dialogs extends StageNode {
     this.patch.lay(this, stay);
   }
 
-  /** For what comes in its own time: only a finger that is tapping then is covered, and a calm one is heard at once. */
-  coverBusyFinger(stay: Stay = 'brief'): void {
-    if (clock.now - pointer.pressedAt < JUST_TAPPED) this.coverFinger(stay);
+  /** For what comes in its own time: a finger that is tapping then is covered briefly, and a calm one is heard at once. */
+  coverBusyFinger(): void {
+    if (clock.now - pointer.pressedAt < JUST_TAPPED) this.coverFinger('brief');
+  }
+
+  /**
+   * Where the next tap would take much that nobody has chosen: however long a finger taps on, it is heard when it has
+   * rested for a second, which counts from its last tap.
+   */
+  coverUntilRest(since = pointer.pressedAt): void {
+    this.patch.lay(this, 'untilRest', since);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

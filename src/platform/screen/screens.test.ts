@@ -122,23 +122,23 @@ test.each<[what: string, taps: readonly number[], through: readonly number[]]>([
   clock.advance(3000);
 });
 
-test('what would take much is covered until the finger has rested, and at once heard by one that has', () => {
+test('where much would be taken a finger is heard when it has rested, and at once if it has already', () => {
   const page = scenes.add(new Page());
   page.setSize(640, 1136);
   const heard: number[] = [];
   const start = clock.now;
   page.on('click', undefined, () => heard.push(clock.now - start));
-  for (let at = 0; at <= 6000; at += 600) {
+  for (let at = 0; at <= 6300; at += 900) {
     clock.advance(start + at - clock.now);
     tap(320, 600);
-    if (at === 600) dialogs.coverBusyFinger('untilRest');
+    if (at === 900) dialogs.coverUntilRest();
   }
-  clock.advance(700);
+  clock.advance(1000);
   tap(320, 600);
   clock.advance(1000);
-  dialogs.coverBusyFinger('untilRest');
+  dialogs.coverUntilRest();
   tap(320, 600);
-  expect(heard).toEqual([0, 600, 6700, 7700]);
+  expect(heard).toEqual([0, 900, 7300, 8300]);
 });
 
 test.each<[what: string, x: number, taps: readonly number[], through: readonly number[]]>([

@@ -26,7 +26,9 @@ import type { ListedBoss } from '../../model/boss/ListedBoss';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { keepClearOf } from '../../battle/world/render/room/panels';
 import type { FightBottomMenuUI } from '../../ui/zel';
+import { clock } from '../../platform/clock/Clock';
 import type { Box } from '../../platform/controls/Box';
+import { dialogs } from '../../platform/screen/dialogs';
 import { ItemData } from '../../rules/item/ItemData';
 import { get_t_monster_level } from '../../rules/monsters';
 import { cellText, itemName } from '../../rules/text/cellText';
@@ -47,6 +49,8 @@ const TITLE = {
 };
 /** Up to the button, in the measure of the cells. */
 const CARD_WIDTH = 325;
+/** Offers come every two seconds, and a boss has his button where the pieces before him had theirs. */
+const JUST_TAKEN = 4000;
 const COLOUR = { fights: color[152], kind: color[354] };
 
 function bossLevel({ bossCfg, monsterCfg, checkCond }: ListedBoss): string {
@@ -78,6 +82,7 @@ export class QuickPanel {
   private boss: ListedBoss | undefined;
   private piece: BetterEquip | undefined;
   private gift: Row<'t_item'> | undefined;
+  private takenAt = -Infinity;
 
   constructor(private readonly menu: FightBottomMenuUI) {
     for (const cell of [menu.m_item_MiniEquip, menu.m_item_MiniLvUpGift]) cell.cardWidth = CARD_WIDTH;
@@ -105,6 +110,8 @@ export class QuickPanel {
     const several = SEVERAL[type];
     const hasKind = several === undefined || fightNum > 1;
     this.boss = boss;
+    // Whoever puts on one piece after the other has not chosen a fight.
+    if (clock.now - this.takenAt < JUST_TAKEN) dialogs.coverUntilRest(clock.now);
     this.open(menu.m_grp_MiniBoss, cellText(monster[t_monster_name]), 'boss');
     menu.m_img_MiniBoss.skin = getResPath(ResType.rt_mhead, monster[t_monster_displayID] ?? 0);
     menu.m_txt_bossLv.text = (several === undefined ? '' : getLang(several)) + bossLevel(boss);
@@ -147,6 +154,7 @@ export class QuickPanel {
     BattleMgr.startBattle(BattleType.boss, type, { bossId, id, mapId, num });
   }
   wear(): void {
+    this.takenAt = clock.now;
     this.hide();
     if (!this.piece) return;
     const { heroId, part, equip } = this.piece;
@@ -158,6 +166,7 @@ export class QuickPanel {
     );
   }
   useGift(): void {
+    this.takenAt = clock.now;
     this.hide();
     if (!this.gift) return;
     const itemId = this.gift[t_item_id];

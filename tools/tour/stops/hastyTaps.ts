@@ -1,6 +1,7 @@
 import { copiesOf } from '../../../server/players/story';
 import { copyTypeKey } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { pieceId, tierOfLevel } from '../../../content/tables/equip';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { getInitCopyId } from '../../../src/rules/copies';
@@ -19,6 +20,8 @@ const RUNE_DUST = 610;
 const RARE_EGG = 1980;
 /** In a cell of the bag, where the choice has its button. */
 const BOX = { x: 320, y: 665 };
+/** On the button of whatever the field offers to do at once. */
+const QUICK_OFFER = { x: 271, y: 866 };
 const GOLD_BAIT = 'm_btn_GoldBait';
 const SHARD = 630;
 /** Quick taps of somebody who does not look. */
@@ -215,4 +218,13 @@ export default {
     .spends(SHARD, 0)
     .tap('Active')
     .spends(SHARD, 30),
+
+  'a boss is not fought by a tap that was meant for one more piece': master
+    .career({ quality: 3 })
+    .has([pieceId(5, 1, 0, tierOfLevel(200)), 1])
+    .until('m_grp_MiniEquip', 5)
+    .step('taps on', (visit) => visit.act('tapFast', QUICK_OFFER, 800, 12))
+    .see('m_grp_MiniBoss')
+    .tap('MiniFight')
+    .until('BtnQuit', 10),
 } satisfies Stops;

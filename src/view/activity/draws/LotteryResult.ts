@@ -130,7 +130,7 @@ export class LotteryResult extends LotteryResultUI {
     const isCostly = prizes.length > 1 && (!this.takesTickets || this.scoreFor(lottery) > 0);
     const offerMore = (): void => {
       this.allowDraws(true);
-      if (isCostly) dialogs.coverBusyFinger('untilRest');
+      if (isCostly) dialogs.coverUntilRest();
     };
     this.extras.start(extras, () => {
       if (!unlockheroId) offerMore();

@@ -53,7 +53,7 @@ export class TwoWeekTurnTableResult extends TwoWeekTurnTableResultUI {
     this.reveal.start(itemCells(prizes), () => {
       this.m_btn_Again.disabled = prizes.length < SPINS;
       // Whoever taps on while they are uncovered has not asked for ten more.
-      dialogs.coverBusyFinger('untilRest');
+      dialogs.coverUntilRest();
     });
   }
 

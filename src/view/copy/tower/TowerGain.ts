@@ -36,8 +36,11 @@ export class TowerGain extends TowerGainUI {
       towerCell({ itemInfo, count: count > 1 ? count : 0 }),
     );
     const hasTicket = player().getItemNum(item.paTaTreasuryTessera) > 0;
-    // Whoever has drawn with tickets does not see at once that the next draw takes diamonds.
-    if (this.isDiamond && !hasTicket) dialogs.coverBusyFinger(this.hadTicket ? 'untilRest' : 'brief');
+    if (this.isDiamond && !hasTicket) {
+      // Whoever has drawn with tickets does not see at once that the next draw takes diamonds.
+      if (this.hadTicket) dialogs.coverUntilRest();
+      else dialogs.coverBusyFinger();
+    }
     this.hadTicket = hasTicket;
   }
 
