@@ -46,7 +46,10 @@ export class TapPatch extends StageNode {
   }
 
   private onTap({ x, y }: PointerNotice): void {
-    if (this.parent && liesUnder(this, x, y)) this.stay(STAYS[this.kind].afterTap);
+    if (!this.parent) return;
+    if (liesUnder(this, x, y)) this.stay(STAYS[this.kind].afterTap);
+    // Whoever has tapped elsewhere meanwhile means what he taps then.
+    else if (this.kind === 'untilRest') this.detach();
   }
 
   private stay(ms: number): void {

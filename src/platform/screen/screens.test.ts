@@ -138,7 +138,12 @@ test('where much would be taken a finger is heard when it has rested, and at onc
   clock.advance(1000);
   dialogs.coverUntilRest();
   tap(320, 600);
-  expect(heard).toEqual([0, 900, 7300, 8300]);
+  dialogs.coverUntilRest();
+  tap(320, 600);
+  // A tap elsewhere is heard, and after it all are.
+  tap(500, 600);
+  tap(320, 600);
+  expect(heard).toEqual([0, 900, 7300, 8300, 8300, 8300]);
 });
 
 test.each<[what: string, x: number, taps: readonly number[], through: readonly number[]]>([

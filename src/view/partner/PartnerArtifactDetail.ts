@@ -63,8 +63,8 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
   }
 
   override onOpened({ aid }: { aid: number }): void {
-    // One tap activates it.
-    dialogs.coverFinger('brief');
+    // One tap activates it, and the next ones raise it.
+    dialogs.coverUntilRest();
     this.show(aid);
   }
 

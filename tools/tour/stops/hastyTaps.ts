@@ -213,7 +213,7 @@ export default {
   'an artifact is not activated by the tap that shows it': master
     .tap('Partner', '专属神器')
     // In the third row, where the page has its button.
-    .hurry(['m_list_Artifact', 9, 'm_txt_HeroName'], 4)
+    .hurry(['m_list_Artifact', 9, 'm_txt_HeroName'], ON_AND_ON)
     .see('PartnerArtifactDetail')
     .spends(SHARD, 0)
     .tap('Active')
