@@ -92,7 +92,7 @@ const chain = ({
   range(1, BOXES).map((tier) => {
     const level = levelOfTier(tier);
     const better = (quality + 1) as Quality;
-    const text = `${note}里面有${inside}，还有一件队友能穿的${level}级装备，每次都不一样。背包过半后，不如身上的装备会直接熔炼成魔力之心。`;
+    const text = `${note}里面有${inside}，还有一件队友能穿的${level}级装备，每次都不一样。背包过半后，不如已有的装备会直接熔炼成魔力之心。`;
     return thing(first + tier - 1, `${level}级${name}`, color, text, {
       type: 'chest',
       bag: 'chest',

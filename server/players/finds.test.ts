@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { pieceId } from '../../content/tables/equip';
+import { pieceId, type Quality } from '../../content/tables/equip';
 import { LEAST_ROOM } from '../../src/defs/consts/bag';
+import { equipTypeKey } from '../../src/defs/enums/equipment';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { Playground } from '../testing/Playground';
 import { giveFinds } from './finds';
@@ -8,8 +9,9 @@ import { NOVICE } from './guests';
 
 const STONE = 18;
 const CELLS = 200;
+const { weapon, ring } = equipTypeKey;
 
-test('an evening of finds leaves the bag open for fights, and what is better than the worn gear gets in', () => {
+test('an evening of finds leaves the bag open for fights, and what is better than all that the heroes have gets in', () => {
   const ground = new Playground(Date.UTC(2027, 0, 4));
   const { player } = ground.join(NOVICE);
   const carried = (): number =>
@@ -19,11 +21,15 @@ test('an evening of finds leaves the bag open for fights, and what is better tha
     giveFinds(player, [[template, count]], ground.now);
     return [carried() - before[0], Math.sign(player.count(STONE) - before[1])];
   };
-  const [junk, treasure] = [pieceId(1, 1, 0, 1), pieceId(5, 1, 0, 5)];
-  find(junk, 1000);
+  const piece = (quality: Quality, type: number, tier: number): number => pieceId(quality, 1, type, tier);
+  find(piece(1, weapon, 1), 1000);
   expect(carried()).toBe(CELLS / 2);
-  expect(find(junk, 3)).toEqual([0, 1]);
-  expect(find(treasure, 3)).toEqual([3, 0]);
-  find(treasure, 1000);
-  expect(carried()).toBe(CELLS - LEAST_ROOM);
+  expect(find(piece(1, weapon, 1), 3)).toEqual([0, 1]);
+  // He has one hand for a weapon, but two for rings.
+  expect(find(piece(5, weapon, 5), 1000)).toEqual([1, 1]);
+  expect(find(piece(5, ring, 5), 1000)).toEqual([2, 1]);
+  expect(find(piece(5, weapon, 6), 1)).toEqual([1, 0]);
+  // These are all too high for him, so he can use something better until then.
+  expect(find(piece(5, weapon, 1), 2)).toEqual([1, 1]);
+  expect(carried()).toBeLessThan(CELLS - LEAST_ROOM);
 });

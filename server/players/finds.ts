@@ -4,12 +4,14 @@ import { LEAST_ROOM } from '../../src/defs/consts/bag';
 import { bagTypeKey } from '../../src/defs/enums/items';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_game } from '../../src/defs/tables/rowIds';
+import { getEquipTypeByPart } from '../../src/defs/util/equipSlots';
 import { allowedToday } from './copyEntries';
 import { jobOf } from './heroOf';
 import type { Goods, Player } from './Player';
+import type { Piece } from './records';
+import { GENERAL_PARTS, mayWear, pieceIn } from './worn';
 
 const user = dsConsts.UserEntity;
-const hero = dsConsts.HeroEntity;
 
 /** All cells of the player's bag, and those that are free. */
 function cellsOf(owner: Player, now: number): { all: number; free: number } {
@@ -22,14 +24,34 @@ function cellsOf(owner: Player, now: number): { all: number; free: number } {
   return { all, free: all - carried };
 }
 
-/** Whether one of the heroes wears nothing as good in its place. */
-function isBetter({ user: { [user.equipBag]: pieces }, state }: Player, template: number): boolean {
+const levelOf = (template: number): number => rowOf('t_item', template)!.level ?? 0;
+
+/** Whether two pieces are of one kind for one job. */
+export function isAlike(one: number, other: number): boolean {
+  const [a, b] = [rowOf('t_itemEquip', one), rowOf('t_itemEquip', other)];
+  return a !== undefined && b !== undefined && a.job === b.job && a.type === b.type;
+}
+
+/**
+ * Whether one of the heroes has a place for it and nothing as good to fill that, worn or in the bag. Pieces that are
+ * still too high for the player fill no place, except where the find is as high.
+ */
+function isBetter(player: Player, template: number): boolean {
   const { job, type } = rowOf('t_itemEquip', template)!;
-  return state.heroes.some((one) => {
+  const score = scoreOf(template);
+  const isAsGood = ([other]: Piece): boolean => scoreOf(other) >= score;
+  const waiting = Object.values(player.user[user.equipBag]).filter((piece) => {
+    const [other, , , isWorn] = piece;
+    if (isWorn || !isAlike(template, other) || !isAsGood(piece)) return false;
+    return mayWear(player, other) || levelOf(other) <= levelOf(template);
+  });
+  return player.state.heroes.some((one) => {
     if (jobOf(one) !== job) return false;
-    const worn = Object.values(one[hero.equipData]).flatMap((id) => pieces[id]?.[0] ?? []);
-    const rivals = worn.filter((id) => rowOf('t_itemEquip', id)?.type === type);
-    return rivals.length === 0 || rivals.some((id) => scoreOf(id) < scoreOf(template));
+    const places = GENERAL_PARTS.filter((part) => {
+      const worn = pieceIn(player, one, part);
+      return getEquipTypeByPart(part) === type && !(worn && isAsGood(worn));
+    });
+    return waiting.length < places.length;
   });
 }
 
@@ -41,25 +63,29 @@ function roomFor(player: Player, template: number, cells: number): number {
 }
 
 /**
- * Gives what was found on the way. Once half of the bag is full, pieces that are no better than the worn ones are
- * smelted on the spot, so that an evening in the field keeps nobody from a boss. Answers what has really come.
+ * Gives what was found on the way. Once half of the bag is full, pieces that are no better than what the heroes
+ * have are smelted on the spot, so that an evening in the field keeps nobody from a boss. Answers what has really come.
  */
 export function giveFinds(player: Player, goods: Goods, now: number): Goods {
   const cells = cellsOf(player, now);
   let { free } = cells;
   const found: [item: number, count: number][] = [];
+  // At once, since each piece is measured by those before it.
+  const give = (...come: typeof found): void => {
+    player.give(come);
+    found.push(...come);
+  };
   for (const [id, count] of goods) {
     // Spirit weapons take no room.
-    if (!rowOf('t_itemEquip', id)) found.push([id, count]);
+    if (!rowOf('t_itemEquip', id)) give([id, count]);
     else
       for (let i = 0; i < count; i++) {
-        if (free < roomFor(player, id, cells.all)) found.push(...smeltOf(id));
+        if (free < roomFor(player, id, cells.all)) give(...smeltOf(id));
         else {
-          found.push([id, 1]);
+          give([id, 1]);
           free--;
         }
       }
   }
-  player.give(found);
   return found;
 }

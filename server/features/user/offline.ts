@@ -9,7 +9,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { GUIDES } from '../../../src/rules/guides';
 import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
 import { monthCardRates } from '../../players/cards';
-import { giveFinds } from '../../players/finds';
+import { giveFinds, isAlike } from '../../players/finds';
 import { isPiece } from '../../players/goods';
 import { jobsOf, stageOf } from '../../players/story';
 import { isTooEasy } from '../copy/waves';
@@ -37,11 +37,6 @@ export const seenOf = keepsake('seen', () => ({ at: 0, unpaid: 0 }));
 function wavesIn(time: number, size: number): number {
   const worth = Math.min(time, FULL) + LATE_RATE * Math.max(0, Math.min(time, MOST) - FULL);
   return Math.floor(((worth / MINUTE) * KILLS_A_MINUTE) / size);
-}
-
-function isAlike(one: number, other: number): boolean {
-  const [a, b] = [one, other].map((id) => rowOf('t_itemEquip', id)!);
-  return a.job === b.job && a.type === b.type;
 }
 
 /** The heroes fought on without the player, at the stage where he left them. */
