@@ -2,8 +2,10 @@ import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
 import { BattleType, BossBattleType as kind, FakeBattleType } from '../../../src/defs/enums/battle';
 import { LinkMainId as to } from '../../../src/defs/screens/links';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { RoleType } from '../../../src/defs/enums/world';
-import { rowOf } from '../../../content/data';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { rowOf, rowsOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
 import { range } from '../../../content/tables/table';
 import type { Player } from '../../../server/players/Player';
@@ -15,6 +17,7 @@ import type { Census } from '../inside/census';
 import { master, novice, type Stop, type Stops } from '../Stop';
 import type { World } from '../World';
 
+const { exData } = dsConsts.UserEntity;
 const RIVAL = '暮色旅人';
 const FIELD_BOSS = 220_021;
 const DESTINY_BOSS = 210_012;
@@ -79,6 +82,7 @@ const gathering = gatheringOf(veteran);
 /** A veteran would slay the bosses of the story before anything can be looked at. */
 const weaker = veteran.career({ level: 90, magicLevel: 0, strength: 20 });
 const FIRST_STORY = 980_001;
+const LAST_STORY = rowsOf('c_bossOther').findLast(({ type }) => type === kind.cooperate)!.id;
 const JOIN = ['CopyTeamItem', 'Fight'];
 
 /** The link is cut at this point of the fight. */
@@ -227,6 +231,21 @@ export default {
     .see(/^Lv71 /)
     .tap('BtnQuit', 'yes')
     .wait(2)
+    .check(isInNoRoom),
+  'after the last boss the team is led back to its stories': gatheringOf(
+    veteran.with(({ user }, { now }) => {
+      const wins = range(FIRST_STORY, LAST_STORY - 1).map((boss) => [boss, [1, 0, now]]);
+      Object.assign(user[exData], { [extra.CooperateCopyData]: Object.fromEntries(wins) });
+    }),
+  )
+    .tap(['m_list_Team', '同行之路 23', 'Fight'])
+    .tap('BtnBattle')
+    .until('BossFightResult', 60)
+    .wait(1)
+    .photo('last result')
+    .until('CopyEntrance', 20)
+    .see('CopyTeamItem')
+    .photo('back at the stories')
     .check(isInNoRoom),
   'a team invites the guild': veteran
     .with((player, world) => giveGuild(world.services.game, 77, player))

@@ -187,7 +187,10 @@ export class CooperativeBoss extends FightRoom {
   /** Its button leads the team on, so whoever takes over the lead after a victory needs it again. */
   showResult({ id }: Player): void {
     const [member, items] = [this.members.get(id), this.won.get(id)];
-    if (member && items) this.tell(member, 'syncResult', { owner: id, items, bossNpcId: this.row.id });
+    if (!member || !items) return;
+    // No way leads on from the last boss, and only players without a team are led back.
+    if (!this.row.nextCopy) this.tell(member, 'syncTeam', null);
+    this.tell(member, 'syncResult', { owner: id, items, bossNpcId: this.row.id });
   }
 
   /** The servants flee with their master's end, or with the team's. */
