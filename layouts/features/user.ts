@@ -162,7 +162,13 @@ export const player = [
         look: 'least',
         text: 'center',
       }),
-      txt('', '3.离线经验有上限，每小时约1级封顶', { x: 20, y: 847, w: 500, look: 'least', text: 'center' }),
+      txt('', '3.收益少于在线，经验每小时约1级封顶；怪物太弱就没有经验和装备', {
+        x: 20,
+        y: 847,
+        w: 500,
+        look: 'least',
+        text: 'center',
+      }),
       txt('', '-------------------------------', { x: 20, y: 800, w: 500, look: 'small', hidden: true }),
       box(
         'm_grp_Main',

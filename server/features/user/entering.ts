@@ -10,6 +10,7 @@ const { v1 } = dsConsts.CommonRespData;
 /** Everything that the client must know from the start. */
 export function loginData(call: Call, isNew: boolean): Readonly<Record<number, unknown>> {
   const { state, rules } = call.player;
+  regainStrength(call.player, call.now);
   const record = {
     [login.user]: state.user,
     [login.heroList]: state.heroes,

@@ -2,6 +2,7 @@ import { clock } from '../../platform/clock/Clock';
 import { tween } from '../../platform/clock/Tween';
 import type { Picture } from '../../platform/controls/Picture';
 import { Game } from '../../core/app/Game';
+import { LEAST_ROOM } from '../../defs/consts/bag';
 import { Sound } from '../../defs/consts/sounds';
 import * as Lang from '../../defs/lang';
 import { screens } from '../../defs/screens/screens';
@@ -83,7 +84,8 @@ export class OfflineGain extends OfflineGainUI {
       this.m_grp_Gold.y += GOLD_ALONE;
     }
     this.m_txt_AutoSell.visible = !!autoSell;
-    this.m_txt_AutoSell.text = getLang(offlineEquipNum ? Lang.offlineSold : Lang.offlineNoRoom, autoSell);
+    const hadRoom = !!offlineEquipNum || Game.getEntity('equipEntity').getEquipBagSurplusGrid() > LEAST_ROOM;
+    this.m_txt_AutoSell.text = getLang(hadRoom ? Lang.offlineSold : Lang.offlineNoRoom, autoSell);
     this.m_list_OfflineItem.array = offlineItems;
   }
 }

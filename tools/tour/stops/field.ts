@@ -1,7 +1,11 @@
+import { pieceId } from '../../../content/tables/equip';
 import { daysLater } from '../../../server/services/serverDay';
 import { otherBuffIdKey as buff } from '../../../src/defs/enums/player';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { LinkMainId } from '../../../src/defs/screens/links';
 import { master, novice, type Stops } from '../Stop';
+
+const JUNK = pieceId(1, 1, 0, 1);
 
 export default {
   'waves lead to the boss, and he to the next stage': novice
@@ -22,6 +26,21 @@ export default {
     .wait(1)
     .see('OfflineItem')
     .photo('welcome back'),
+  'back in the morning the bag has room, and the tower its strength': master
+    .has([JUNK, 120])
+    .with(({ user }, { now }) =>
+      Object.assign(user, {
+        [dsConsts.UserEntity.strength]: 0,
+        [dsConsts.UserEntity.strengthReTime]: now,
+      }),
+    )
+    .wait(1)
+    .comeBack('Tue 09:00')
+    .until('OfflineGain')
+    .see(/^最好的都留下了/)
+    .tap('sure')
+    .link(LinkMainId.TowerMain)
+    .see('120/120'),
   'a lost link comes back': novice.wait(1).mishap('*', 'cut').wait(15).tap('CopyAward').see('GetItem'),
   'an answer that cannot be read': novice
     .wait(1)
