@@ -2,6 +2,7 @@ import { type MailType, mailTypeKey } from '../../src/defs/enums/mail';
 import { stringFormat } from '../../src/rules/text/parameters';
 import { LinkMainId as to } from '../../src/defs/screens/links';
 import { clockTime, HOURS } from '../hours';
+import { levelOf } from './openings';
 import { join, type Tables } from './table';
 import { say } from './words';
 
@@ -59,8 +60,12 @@ const NOTICES: readonly (readonly [id: number, text: string, jump?: readonly num
   [4, '%s打开金宝箱，得到了%s', [to.Bag, 1, 0, 0]],
   [5, 'BOSS%s出现了，快去集合', [to.BossWar, 1, 0, 0]],
   [6, '行会“%s”成立了，正在招人，欢迎加入', [to.GuildMain, 0, 0, 0]],
-  [7, `世界BOSS${clockTime(HOURS.worldBoss[0])}准时到来，请带好点心`, [to.WorldBossMain, 0, 0, 0]],
-  [8, '小提示：背包过半以后，不如身上的装备会当场熔炼'],
+  [
+    7,
+    `世界BOSS${clockTime(HOURS.worldBoss[0])}准时到来，${levelOf('worldboss')}级起的队伍请带好点心`,
+    [to.WorldBossMain, 0, 0, 0],
+  ],
+  [8, '小提示：背包过半以后，不如已有的装备会当场熔炼'],
   [9, '小提示：挑战BOSS时点一点敌人，指尖也有力量'],
   [10, '遗迹争夺战结束！行会%s占领了遗迹。%s', [to.GuildWarMain, 0, 0, 0]],
   [11, '%s给了世界BOSS最后一击，今晚的灾难结束了', [to.WorldBossMain, 0, 0, 0]],

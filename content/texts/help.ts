@@ -2,6 +2,7 @@ import { DUEL_PLACES } from '../../src/defs/consts/fieldPk';
 import * as Lang from '../../src/defs/lang';
 import { MINUTES_BEFORE_JOINING, RUIN_PICKS } from '../../src/rules/guild';
 import { clockTime, HOURS, minutesOf } from '../hours';
+import { levelOf } from '../tables/openings';
 import type { Tables } from '../tables/table';
 import { say } from '../tables/words';
 import { rules } from './text';
@@ -67,7 +68,7 @@ const HELP: Record<number, string | number> = {
   ),
   58: rules(
     `开服第2天起，每天${clockTime(HOURS.worldBoss[0])}来袭，停留${minutesOf(HOURS.worldBoss)}分钟。`,
-    '参战有机会获得神圣钥匙，最后一击必定获得。',
+    `${levelOf('worldboss')}级起参战，可能得到神圣钥匙，最后一击必得。`,
     '钥匙守护一段时间后解锁，可以打开圣物宝箱。',
     '造成伤害就有宝箱，还可能掉落称号盒和契约。',
     '排名奖励通过邮件发放，伤害奖励要当天领取。',
@@ -94,7 +95,7 @@ const HELP: Record<number, string | number> = {
   // the pages of field PK
   209: rules(
     '附近每20分钟出现一位对手。获胜得到金币、经验、奖杯和军衔经验，失败也有少量金币和经验。',
-    '密探会再找来一位对手；高级密探换掉全部对手，更容易找到携带神圣钥匙的人。',
+    '密探会再找来一位对手；高级密探刷新对手列表，更容易找到携带神圣钥匙的人。',
     '每天野外PK满100次后，不再获得经验。',
     '杀手排名按奖杯计算，每天0点通过邮件发放奖励。',
     `可以和前${DUEL_PLACES}名切磋，赢了有金币，但不增加奖杯，每人每天只能赢一次。`,
@@ -102,7 +103,7 @@ const HELP: Record<number, string | number> = {
   // goddess
   300: rules(
     `女神每天${clockTime(HOURS.goddess[0])}来到主城，${clockTime(HOURS.goddess[1])}离开，周日休息。`,
-    '女神在的时候，待在主城里，每分钟都能获得经验。',
+    '女神在的时候，待在主城里，每分钟都能获得经验。队伍这时不打怪，她走后记得回到战场。',
     '她还会留下宝箱，每人每天可以打开9个。',
   ),
   // guild gifts

@@ -1516,9 +1516,9 @@ export const timeSpan = 3256 as TextId<8>;
 export const hoursInRules = 3257 as TextId<0>;
 /** 开服第2天开启 */
 export const opensOnDay2 = 3258 as TextId<0>;
-/** 每天限时开启 */
+/** 66级起，每天限时开启 */
 export const opensDailyAtTimes = 3259 as TextId<0>;
-/** 每周日开战 */
+/** 69级起，每周日开战 */
 export const everySunday = 3260 as TextId<0>;
 /** 今天起，每周日开战 */
 export const everySundayFromToday = 3261 as TextId<0>;
@@ -1550,7 +1550,7 @@ export const fitPoints = 3275 as TextId<1>;
 export const luckyWheel = 3276 as TextId<0>;
 /** 每周一0点补货 */
 export const weeklyOfferInfo = 3277 as TextId<0>;
-/** 开放时间：%s */
+/** 140级起，%s开战 */
 export const openingHours = 3278 as TextId<1>;
 /** 每次 +%s */
 export const fitPointsEach = 3279 as TextId<1>;

@@ -1,3 +1,4 @@
+import { levelOf } from '../../tables/openings';
 import type { Texts } from '../text';
 
 /** Dungeons and their sweeps, and the plays that open at set times. */
@@ -23,15 +24,15 @@ export const copies: Texts = {
   3150: ['timesLeft', '%s次'],
   3257: ['hoursInRules', '开放时间见玩法说明'],
   3258: ['opensOnDay2', '开服第2天开启'],
-  3259: ['opensDailyAtTimes', '每天限时开启'],
-  3260: ['everySunday', '每周日开战'],
+  3259: ['opensDailyAtTimes', `${levelOf('worldboss')}级起，每天限时开启`],
+  3260: ['everySunday', `${levelOf('hanghuizhan')}级起，每周日开战`],
   3261: ['everySundayFromToday', '今天起，每周日开战'],
   3262: ['everySundayFromDay3', '开服第3天起，每周日开战'],
   3263: ['dailyAtTwoTimes', '每天%s、%s开启'],
   3264: ['mazeFromDay2', '开服第2天开启'],
   3265: ['fishingToday', '今天%s开竿'],
   3266: ['fishingOnSundays', '每周日%s:%s开竿'],
-  3278: ['openingHours', '开放时间：%s'],
+  3278: ['openingHours', `${levelOf('devilField5')}级起，%s开战`],
   4041: ['copyNeedsMagic', '魔法学院%s级开启'],
   5113: ['expTrial', '经验试炼'],
   5122: ['goldTrial', '金币试炼'],

@@ -3,8 +3,10 @@ import { heroPropKey } from '../../../src/defs/enums/heroes';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
 import { PARTNER_ITEMS, partnerPlace } from '../../../src/rules/partner';
-import { rowOf } from '../../../content/data';
+import { plans } from '../../../content/activities/calendar';
+import { rowOf, rowsOf } from '../../../content/data';
 import { STAR_SAND } from '../../../content/tables/partner';
+import { languageTable } from '../../../content/texts';
 import { newPartner } from '../../players/newPlayer';
 import { Playground } from '../../testing/Playground';
 
@@ -28,6 +30,17 @@ test('a partner given as an item joins once; his twin brings sand', () => {
     player.count(PARTNER_ITEMS + 102),
     player.count(STAR_SAND),
   ]).toEqual([true, 0, 100]);
+});
+
+test('whoever is said to come with limited activities is given by one of them', () => {
+  const limited = Object.values(plans).filter(({ when }) => when !== 'always');
+  const gifts = JSON.stringify(limited, (name, value) =>
+    name === 'rechargeIds' ? (value as number[]).map((id) => rowOf('c_recharge', id)) : value,
+  );
+  const texts = languageTable();
+  const invited = rowsOf('t_hero').filter(({ getDesc }) => texts[getDesc!].includes('限时活动'));
+  expect(invited).not.toEqual([]);
+  expect(invited.flatMap(({ id }) => (gifts.includes(String(PARTNER_ITEMS + id)) ? [] : id))).toEqual([]);
 });
 
 test('only an owned partner of the same job fights', () => {
