@@ -69,7 +69,7 @@ const OPENINGS: Record<Opening, readonly Need[]> = {
   cooperate: level(67),
   spiritOpen: level(120),
   magister: level(200),
-  enchant: level(88),
+  enchant: level(90),
   devilArm: level(150),
   mainCity: level(24),
   vip: level(30),

@@ -1,7 +1,8 @@
 import { onAnswer } from '../../../src/core/model/answers';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { parameters } from '../../../content/data';
-import { pieceId } from '../../../content/tables/equip';
+import { pieceId, tierOfLevel } from '../../../content/tables/equip';
+import { levelOf } from '../../../content/tables/openings';
 import { Game } from '../../../src/core/app/Game';
 import { exeCmd } from '../../../src/core/model/commands';
 import type { ModelOf } from '../../../src/core/model/Models';
@@ -124,6 +125,7 @@ test.each<[keyof typeof TRACKS, Given, string | number, slot?: number]>([
   ['gem', { gem: 60 }, code.gemMax],
   ['gem', { poor: true }, 'price'],
   ['enchant', {}, 'fine'],
+  ['enchant', { level: levelOf('enchant'), tier: tierOfLevel(levelOf('enchant')) }, 'fine'],
   ['enchant', { tier: 1 }, code.needEqLvlEnchant],
   ['enchant', { enchant: 20 }, code.enchantMax],
   ['enchant', { poor: true }, 'price'],
