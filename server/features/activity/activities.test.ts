@@ -182,6 +182,19 @@ test('a row with the limit 0 is used up, and one without a limit is not', () => 
   expect([sell(0), sell()]).toEqual(['overBuyTimes', undefined]);
 });
 
+test.each([
+  ['Saturday', '2027-01-05T15:00', '2027-01-09T15:00'],
+  ['Monday, since nothing leads to it on Sunday', '2027-01-06T15:00', '2027-01-11T15:00'],
+])('a growth gift is sold until %s', (_day, begins, end) => {
+  begin(begins);
+  anna.player.user[user.activity][activityId('firstRecharge')] = 1;
+  comeBack(begins);
+  comeBack(end);
+  expect(claim('exchangeLimit', 0)).toBeUndefined();
+  comeBack(serverTime(end) + 1);
+  expect(claim('exchangeLimit', 1)).toBe('activitiesEnd');
+});
+
 test('an activity is closed below its level', () => {
   begin('2027-01-04T10:00', { ...MASTER, level: 19 });
   expect(claim('lottery', 1)).toBe('noLvlActivity');

@@ -17,6 +17,12 @@ const user = dsConsts.UserEntity;
 
 const CERTAIN = 10_000;
 
+/** Nothing leads to the growth gifts on Sundays, so a sale that would end then lasts a day longer. */
+function lastMomentOf(begins: number): number {
+  const end = daysLater(begins, GIFT_DAYS);
+  return isSunday(end) ? daysLater(end, 1) : end;
+}
+
 /** Sells a pack while its sale lasts. Each of its items comes by its own chance. */
 function buyGift(run: Run<'exchangeLimit' | 'twoExchangeLimit'>, index: unknown): void {
   const { call, data, progress } = run;
@@ -83,7 +89,7 @@ export const exchangeRules = {
     follow({ call, data, progress, player, level }) {
       if (!(activityId('firstRecharge') in player.user[user.activity])) return;
       data.exchange.forEach(({ open: [, sold] = [0, 0] }, place) => {
-        if (level >= sold) progress[place] ??= [daysLater(call.now, GIFT_DAYS), 0];
+        if (level >= sold) progress[place] ??= [lastMomentOf(call.now), 0];
       });
     },
     claim: buyGift,
