@@ -3,7 +3,6 @@ import { box, hbox, list, panel, row, stack, tabButton, tabs } from '../../kit/g
 import type { Piece } from '../../kit/Piece';
 import { onPedestal } from '../../kit/pedestal';
 import { icons, oneOf } from '../../kit/samples';
-import { twinkles } from '../../kit/stars';
 import { close, dialog, page, title, view } from '../../kit/templates';
 import { ARMS_PAGE, chosenAffixes } from './affixes';
 
@@ -47,7 +46,7 @@ export const armsValues = (y: number): Piece =>
 
 const STAR = { w: 44, h: 44 } as const;
 
-/** Ten stars, 55 apart; the twinkles stand on their middles. */
+/** Ten stars, 55 apart. */
 export const armsStar = (place: number, spot: Options = {}): Piece =>
   img(`m_img_star${place}`, 'ui_comm2/star_light.png', {
     ...STAR,
@@ -55,8 +54,9 @@ export const armsStar = (place: number, spot: Options = {}): Piece =>
     sample: `ui_comm2/star_${place < 6 ? 'light' : 'dark'}.png`,
   });
 
+/** The screen puts a twinkle on the middle of each lit star. */
 export const armsTwinkles = (y: number): Piece =>
-  twinkles('m_grp_StarAni', { x: 52, y, w: 540, size: 44, step: 55 });
+  box('m_grp_StarAni', { x: 52, y, w: 540, h: 44, props: { mouseThrough: true } });
 
 export const TEN = Array.from({ length: 10 }, (_, place) => place);
 

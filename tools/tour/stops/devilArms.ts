@@ -9,6 +9,7 @@ const arms = master.has([FOOD, 2000]).tap('Role', 'DevilArms');
 export default {
   'arms are deformed, fed and graded': arms
     .photo('arms')
+    .see(['m_grp_StarAni', 'Animation'])
     .tap('UpAll')
     .spends(FOOD)
     .combat()
