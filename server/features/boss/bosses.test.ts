@@ -9,7 +9,7 @@ import { RoleType } from '../../../src/defs/enums/world';
 import type { BossRecord } from '../../../src/defs/protocol/battleMessages';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode } from '../../../src/defs/tables/rowIds';
-import { rowOf } from '../../../content/data';
+import { rowOf, rowsOf } from '../../../content/data';
 import { ABYSS } from '../../../content/tables/boss';
 import { strToObj } from '../../../src/rules/text/parameters';
 import { openTimes } from '../time/openTimes';
@@ -525,6 +525,23 @@ describe('teams', () => {
     expect([wins(), mailed(ben).length]).toEqual([[1, 2, 1], 1]);
     ben.say('createCooperateMap', { id: FIRST + 1 });
     expect(far.last('noticeEnterMap')!.id).toBe(FIRST + 1);
+  });
+
+  test('after the last boss nobody has a team, also when another leaves first', () => {
+    const { ground, anna, ben, far } = players();
+    const { id } = rowsOf('c_bossOther').findLast(({ type }) => type === kind.cooperate)!;
+    Object.assign(anna.player.user[dsConsts.UserEntity.exData], {
+      [extra.CooperateCopyData]: { [id - 1]: [1, 0, ground.now] },
+    });
+    anna.say('createTeam', { bossId: id });
+    for (const guest of [ben, far]) guest.say('joinTeam', anna.last('syncTeam'));
+    anna.say('createCooperateMap', { id });
+    const [boss] = [anna, ben, far].map((guest) => enter(guest, { id, mapType: kind.cooperate }));
+    ground.pass(15_000);
+    strike(anna, boss, 1);
+    anna.say('syncLeave');
+    anna.say('leaveTeam');
+    expect([anna, ben, far].map((guest) => guest.last('syncTeam'))).toEqual([null, null, null]);
   });
 });
 

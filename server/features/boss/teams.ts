@@ -106,6 +106,7 @@ class Team {
     const leader = others.find((one) => !isNeighbour(one));
     this.members = leader ? [leader, ...others.filter((one) => one !== leader)] : [];
     if (leader) {
+      if (this.room?.isEndOfWay) return;
       this.tell();
       if (leader !== before) this.room?.showResult(leader);
       return;

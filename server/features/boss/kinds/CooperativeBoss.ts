@@ -155,6 +155,11 @@ export class CooperativeBoss extends FightRoom {
     return this.won.size > 0;
   }
 
+  /** The last boss has fallen, so the members go back, each by himself. */
+  get isEndOfWay(): boolean {
+    return this.isWon && !this.row.nextCopy;
+  }
+
   /** His map took longer to load than the fight. */
   private receiveLate(member: Member): void {
     this.crown([member.player]);
@@ -188,8 +193,8 @@ export class CooperativeBoss extends FightRoom {
   showResult({ id }: Player): void {
     const [member, items] = [this.members.get(id), this.won.get(id)];
     if (!member || !items) return;
-    // No way leads on from the last boss, and only players without a team are led back.
-    if (!this.row.nextCopy) this.tell(member, 'syncTeam', null);
+    // Only players without a team are led back.
+    if (this.isEndOfWay) this.tell(member, 'syncTeam', null);
     this.tell(member, 'syncResult', { owner: id, items, bossNpcId: this.row.id });
   }
 
