@@ -5,16 +5,20 @@ import type { PointerNotice } from '../input/PointerNotice';
 import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 
-const SIZE = 80;
+/** How far from its first tap a thumb that taps on may hit. */
+export const THUMB = 80;
 /** In all, for a finger may mean what lies beneath. */
 const LONGEST = 3000;
-/** How long it stays after it was laid, after a further tap, and in all. */
+const UNTIL_REST = { atFirst: 1000, afterTap: 1000, inAll: Infinity };
+/** Its size, and how long it stays after it was laid, after a further tap, and in all. */
 const STAYS = {
-  usual: { atFirst: 1000, afterTap: 700, inAll: LONGEST },
+  usual: { size: 80, atFirst: 1000, afterTap: 700, inAll: LONGEST },
   /** Where a calm player's next button may lie on the same spot. */
-  brief: { atFirst: 500, afterTap: 500, inAll: LONGEST },
+  brief: { size: 2 * THUMB, atFirst: 500, afterTap: 500, inAll: LONGEST },
   /** Where the next tap would take much that nobody has chosen. */
-  untilRest: { atFirst: 1000, afterTap: 1000, inAll: Infinity },
+  untilRest: { size: 2 * THUMB, ...UNTIL_REST },
+  /** The same where the button that refuses lies beside it. */
+  untilRestNarrow: { size: 80, ...UNTIL_REST },
 } as const;
 
 export type Stay = keyof typeof STAYS;
@@ -28,16 +32,16 @@ export class TapPatch extends StageNode {
   constructor() {
     super();
     this.mouseEnabled = true;
-    this.setSize(SIZE, SIZE);
     // A dialog that opens above it takes some of these taps.
     stage.on('release', this, this.onTap);
   }
 
   lay(parent: StageNode, kind: Stay, since = clock.frameTime): void {
-    const { atFirst, inAll } = STAYS[kind];
+    const { size, atFirst, inAll } = STAYS[kind];
     if (since + atFirst <= clock.frameTime) return;
     const { x, y } = pointer.pressedPoint;
-    this.moveTo(x - SIZE / 2, y - SIZE / 2);
+    this.setSize(size, size);
+    this.moveTo(x - size / 2, y - size / 2);
     parent.add(this);
     this.end = 0;
     this.latest = clock.frameTime + inAll;
@@ -49,7 +53,7 @@ export class TapPatch extends StageNode {
     if (!this.parent) return;
     if (liesUnder(this, x, y)) this.stay(STAYS[this.kind].afterTap);
     // Whoever has tapped elsewhere meanwhile means what he taps then.
-    else if (this.kind === 'untilRest') this.detach();
+    else if (this.latest === Infinity) this.detach();
   }
 
   private stay(ms: number): void {

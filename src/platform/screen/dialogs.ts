@@ -8,7 +8,7 @@ import { StageNode } from '../node/StageNode';
 import { Layer, stage } from '../stage/Stage';
 import { BaseDialog } from './BaseDialog';
 import { createScreen } from './createScreen';
-import { type Stay, TapPatch } from './TapPatch';
+import { type Stay, TapPatch, THUMB } from './TapPatch';
 import { Veil } from './Veil';
 
 /** A click on a control with one of these names closes its dialog. */
@@ -164,8 +164,14 @@ export class Dialogs extends StageNode {
    * Where the next tap would take much that nobody has chosen: however long a finger taps on, it is heard when it has
    * rested for a second, which counts from its last tap.
    */
-  coverUntilRest(since = pointer.pressedAt): void {
-    this.patch.lay(this, 'untilRest', since);
+  coverUntilRest(): void {
+    this.patch.lay(this, 'untilRest', pointer.pressedAt);
+  }
+
+  /** Whether a finger that taps on may hit this control. Elsewhere a cover would only take calm taps. */
+  isUnderThumb(control: StageNode): boolean {
+    const { x, y } = control.fromStage(pointer.pressedPoint);
+    return Math.max(-x, x - control.width, -y, y - control.height) <= THUMB;
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

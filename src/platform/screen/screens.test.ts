@@ -130,7 +130,8 @@ test('where much would be taken a finger is heard when it has rested, and at onc
   page.on('click', undefined, () => heard.push(clock.now - start));
   for (let at = 0; at <= 6300; at += 900) {
     clock.advance(start + at - clock.now);
-    tap(320, 600);
+    // A thumb's taps spread.
+    tap(at > 900 ? 380 : 320, 600);
     if (at === 900) dialogs.coverUntilRest();
   }
   clock.advance(1000);
@@ -147,7 +148,7 @@ test('where much would be taken a finger is heard when it has rested, and at onc
 });
 
 test.each<[what: string, x: number, taps: readonly number[], through: readonly number[]]>([
-  ['quick taps are not heard', 320, [250, 500, 900], []],
+  ['quick taps are not heard', 380, [250, 500, 900], []],
   ['one elsewhere is', 500, [200], [200]],
   ['a calm one on the same spot is', 320, [600], [600]],
 ])('where a question has opened under a finger, %s', (_what, x, taps, through) => {

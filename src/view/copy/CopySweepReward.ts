@@ -58,8 +58,8 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_grp_Need.visible = isOffered && cost > 0;
     this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
     again.labelPadding = this.m_grp_Need.visible ? `0,0,0,${PRICE_WIDTH}` : '';
-    // Whoever taps on has not seen the price yet.
-    if (this.isFree && cost > 0) dialogs.coverFinger('brief');
+    // Whoever taps on has not seen the price yet, also when it has come late.
+    if (this.isFree && cost > 0 && dialogs.isUnderThumb(again)) dialogs.coverFinger('untilRest');
     this.isFree = cost === 0;
     this.stopCounting();
     countDown(

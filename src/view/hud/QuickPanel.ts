@@ -111,7 +111,7 @@ export class QuickPanel {
     const hasKind = several === undefined || fightNum > 1;
     this.boss = boss;
     // Whoever puts on one piece after the other has not chosen a fight.
-    if (clock.now - this.takenAt < JUST_TAKEN) dialogs.coverUntilRest(clock.now);
+    if (clock.now - this.takenAt < JUST_TAKEN) dialogs.coverFinger('untilRestNarrow');
     this.open(menu.m_grp_MiniBoss, cellText(monster[t_monster_name]), 'boss');
     menu.m_img_MiniBoss.skin = getResPath(ResType.rt_mhead, monster[t_monster_displayID] ?? 0);
     menu.m_txt_bossLv.text = (several === undefined ? '' : getLang(several)) + bossLevel(boss);

@@ -64,7 +64,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
 
   override onOpened({ aid }: { aid: number }): void {
     // One tap activates it, and the next ones raise it.
-    dialogs.coverUntilRest();
+    if (dialogs.isUnderThumb(this.m_btn_Active)) dialogs.coverUntilRest();
     this.show(aid);
   }
 

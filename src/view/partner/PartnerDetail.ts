@@ -171,7 +171,7 @@ export class PartnerDetail extends PartnerDetailUI {
   private closeItself(): void {
     this.m_isOver = true;
     if (Scene.curView !== this) return;
-    dialogs.coverBusyFinger();
+    dialogs.coverUntilRest();
     Scene.backView();
   }
 

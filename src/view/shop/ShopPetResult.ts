@@ -37,10 +37,14 @@ export class ShopPetResult extends ShopPetResultUI {
     }
     for (const i of PLACES) this.hatch(i, petList.at(i));
     this.m_btn_Again.disabled = true;
-    clock.timers.once(HATCHING * TEN, this, () => (this.m_btn_Again.disabled = false));
-    // Whoever taps on may have used up his cat food.
-    if (player().getItemNum(pullPrice().food) < TEN) dialogs.coverFinger('brief');
+    clock.timers.once(HATCHING * TEN, this, this.offerMore);
     getEntityInfo('shopEntity', 'cp_petShop');
+  }
+
+  private offerMore(): void {
+    this.m_btn_Again.disabled = false;
+    // Whoever taps on may have used up his cat food.
+    if (player().getItemNum(pullPrice().food) < TEN) dialogs.coverUntilRest();
   }
 
   override onDestroy(): void {

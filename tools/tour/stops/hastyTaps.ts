@@ -12,16 +12,21 @@ const { copyStar } = dsConsts.CopyProgressEntity;
 const { heroData, highPaTa } = dsConsts.UserEntity;
 
 /** Its row ends where the next sweep is offered. */
-const CANDY = copyTypeKey.vip19;
+const [CANDY, FAIRY] = [copyTypeKey.vip19, copyTypeKey.vip7];
 const SWEEP = ['m_list_Normal', '糖果副本', 'Sweep'];
+/** The edge of the cross that lies next to the first button for a sweep. */
+const RESULT_CROSS = { x: 593, y: 380 };
 const CANDY_SWEEP = { x: 527, y: 692 };
 const CAT_FOOD = 1807;
 const RUNE_DUST = 610;
 const RARE_EGG = 1980;
 /** In a cell of the bag, where the choice has its button. */
 const BOX = { x: 320, y: 665 };
+/** Low on the button of the second abyss, where the choice has that for three times the tickets. */
+const SECOND_ABYSS = { x: 519, y: 682 };
 /** On the button of whatever the field offers to do at once. */
 const QUICK_OFFER = { x: 271, y: 866 };
+const QUICK_REFUSAL = { x: 302, y: 820 };
 const GOLD_BAIT = 'm_btn_GoldBait';
 const SHARD = 630;
 /** Quick taps of somebody who does not look. */
@@ -34,14 +39,22 @@ const SWORDSMAN = { id: 103, place: 1 };
 
 const freeSweep = master
   .with((player) => {
-    copiesOf(player, CANDY)[copyStar] = { [getInitCopyId(CANDY)]: 3 };
+    for (const type of [CANDY, FAIRY]) copiesOf(player, type)[copyStar] = { [getInitCopyId(type)]: 3 };
   })
   .tap('Monster', ['CopyEntrance', 'item1']);
+
+const lastPiece = master
+  .career({ quality: 3 })
+  .has([pieceId(5, 1, 0, tierOfLevel(200)), 1])
+  .until('m_grp_MiniEquip', 5)
+  .step('taps on', (visit) => visit.act('tapFast', QUICK_OFFER, 800, 12))
+  .see('m_grp_MiniBoss');
 
 /** Of a finger that taps on, only the first tap counts where something has come to cost diamonds meanwhile. */
 export default {
   'a sweep that was free is not repeated for diamonds': freeSweep
-    .hurry(SWEEP, 5)
+    // Before it closes by itself.
+    .hurry(SWEEP, 20)
     .see(['CopySweepReward', 'm_txt_NeedNum'])
     .spends(item.diamond, 0)
     .wait(1)
@@ -55,6 +68,11 @@ export default {
     .step('the next tap', (visit) => visit.act('tapAt', CANDY_SWEEP))
     .wait(2)
     .spends(item.diamond, 0),
+  'but a result with no price under the finger is closed at once': freeSweep
+    .tap(['m_list_Normal', '精灵副本', 'Sweep'])
+    .see(['CopySweepReward', 'm_txt_NeedNum'])
+    .step('a tap on its cross', (visit) => visit.act('tapAt', RESULT_CROSS))
+    .gone('CopySweepReward'),
 
   'a ware is not bought by the tap that shows its price': master
     .tap('Shop')
@@ -93,6 +111,15 @@ export default {
     .tap(['GainWay', 'Buy'])
     .spends(item.diamond, 300),
 
+  'an abyss is not entered by the tap that asks how many times': master
+    .link(to.CopyAbyss)
+    .see('多倍挑战')
+    .step('quick taps', (visit) => visit.act('tapFast', SECOND_ABYSS, 300, 3))
+    .see('CopyAbyssMultiple')
+    .spends(item.shenyuanTessera, 0)
+    .tap('三倍进入')
+    .spends(item.shenyuanTessera, 9),
+
   'a question about diamonds is read before it is answered': master
     .link(to.ArenaMain)
     .tap(['m_list_Battle', 0, 'Battle'])
@@ -125,8 +152,7 @@ export default {
     .tap('m_ckb_Ten', 'GanZi')
     .until('ShopPetResult', 5)
     .wait(1)
-    .hurry('Again', 9)
-    .wait(3)
+    .hurry('Again', ON_AND_ON)
     .spends(CAT_FOOD, 10)
     .spends(item.diamond, 0)
     .tap('Again')
@@ -164,7 +190,7 @@ export default {
     .tap('pool')
     .hurry('Lottery10', ON_AND_ON)
     .spends(item.diamond, 720)
-    .wait(0.2)
+    .wait(1)
     .step('a calm tap', (visit) => visit.act('tapAt', TEN_DRAWS))
     .spends(item.diamond, 720),
 
@@ -194,7 +220,7 @@ export default {
     .step('taps until he has come', (visit) => visit.act('tapFast', TEN_DRAWS, 300, 8))
     .see('PartnerDetail')
     .spends(item.lottery, 10)
-    .step('taps until he has gone', (visit) => visit.act('tapFast', TEN_DRAWS, 300, 14))
+    .step('taps until he has gone', (visit) => visit.act('tapFast', TEN_DRAWS, 300, ON_AND_ON))
     .gone('PartnerDetail')
     .spends(item.lottery, 0),
 
@@ -219,12 +245,12 @@ export default {
     .tap('Active')
     .spends(SHARD, 30),
 
-  'a boss is not fought by a tap that was meant for one more piece': master
-    .career({ quality: 3 })
-    .has([pieceId(5, 1, 0, tierOfLevel(200)), 1])
-    .until('m_grp_MiniEquip', 5)
-    .step('taps on', (visit) => visit.act('tapFast', QUICK_OFFER, 800, 12))
-    .see('m_grp_MiniBoss')
+  'a boss is not fought by a tap that was meant for one more piece': lastPiece
     .tap('MiniFight')
     .until('BtnQuit', 10),
+
+  'but it can be refused at once': lastPiece
+    .step('a tap beside', (visit) => visit.act('tapAt', QUICK_REFUSAL))
+    // The next boss takes its place.
+    .changes('m_txt_MiniTitle'),
 } satisfies Stops;
