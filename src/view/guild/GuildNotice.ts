@@ -13,6 +13,6 @@ export class GuildNotice extends GuildNoticeUI {
   }
 
   on_cmd_guild_setNotice({ errorId }: AnswerTo<'cmd_guild_setNotice'>): void {
-    if (errorId === undefined) this.close();
+    if (errorId === undefined) this.closeTapped();
   }
 }

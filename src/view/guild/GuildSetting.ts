@@ -58,6 +58,6 @@ export class GuildSetting extends GuildSettingUI {
   }
 
   on_cmd_guild_guildSetting({ errorId }: AnswerTo<'cmd_guild_guildSetting'>): void {
-    if (errorId === undefined) this.close();
+    if (errorId === undefined) this.closeTapped();
   }
 }

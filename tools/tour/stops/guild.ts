@@ -82,6 +82,15 @@ export default {
     .tap(['m_list_Member', '阿波'], 'Kick')
     .gone(['m_list_Member', '阿波']),
 
+  'whoever taps on after a change in the guild opens nothing behind it': hub
+    .tap('Manage', 'Setting')
+    .hurry('Confirm', 2)
+    .gone('GuildSetting', /解散行会/)
+    .tap('Notice')
+    .type(['GuildNotice', 'm_txt_Notice'], '欢迎')
+    .hurry('Change', 2)
+    .gone('GuildNotice', 'GuildSetting'),
+
   'who is kicked leaves the screen to which a link has led him': master
     .other('阿波', { level: 60 })
     .with((_player, world) =>
