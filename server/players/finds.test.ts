@@ -29,7 +29,7 @@ test('an evening of finds leaves the bag open for fights, and what is better tha
   expect(find(piece(5, weapon, 5), 1000)).toEqual([1, 1]);
   expect(find(piece(5, ring, 5), 1000)).toEqual([2, 1]);
   expect(find(piece(5, weapon, 6), 1)).toEqual([1, 0]);
-  // These are all too high for him, so he can use something better until then.
+  // Pieces above his level do not keep out one that he can wear sooner.
   expect(find(piece(5, weapon, 1), 2)).toEqual([1, 1]);
   expect(carried()).toBeLessThan(CELLS - LEAST_ROOM);
 });

@@ -527,20 +527,24 @@ describe('teams', () => {
     expect(far.last('noticeEnterMap')!.id).toBe(FIRST + 1);
   });
 
-  test('after the last boss nobody has a team, also when another leaves first', () => {
+  test('after the last boss nobody has a team, also when another leaves first, and nobody joins it', () => {
     const { ground, anna, ben, far } = players();
+    const late = ground.join(MASTER);
     const { id } = rowsOf('c_bossOther').findLast(({ type }) => type === kind.cooperate)!;
     Object.assign(anna.player.user[dsConsts.UserEntity.exData], {
       [extra.CooperateCopyData]: { [id - 1]: [1, 0, ground.now] },
     });
     anna.say('createTeam', { bossId: id });
-    for (const guest of [ben, far]) guest.say('joinTeam', anna.last('syncTeam'));
+    const team = anna.last('syncTeam');
+    for (const guest of [ben, far]) guest.say('joinTeam', team);
     anna.say('createCooperateMap', { id });
     const [boss] = [anna, ben, far].map((guest) => enter(guest, { id, mapType: kind.cooperate }));
     ground.pass(15_000);
     strike(anna, boss, 1);
     anna.say('syncLeave');
     anna.say('leaveTeam');
+    late.say('joinTeam', team);
+    expect(tip(late)).toBe(id_c_msgCode.teamDismiss);
     expect([anna, ben, far].map((guest) => guest.last('syncTeam'))).toEqual([null, null, null]);
   });
 });

@@ -90,6 +90,7 @@ class Team {
 
   add(player: Player): void {
     if (this.room?.isRunning) refuse('teamInCopy');
+    if (this.room?.isLastWon) refuse('teamDismiss');
     if (this.members.length >= SEATS) {
       const neighbour = this.members.findLast(isNeighbour) ?? refuse('teamMemberFull');
       this.members = this.members.filter((one) => one !== neighbour);
@@ -106,7 +107,8 @@ class Team {
     const leader = others.find((one) => !isNeighbour(one));
     this.members = leader ? [leader, ...others.filter((one) => one !== leader)] : [];
     if (leader) {
-      if (this.room?.isEndOfWay) return;
+      // The others are being led back, for which they must have no team.
+      if (this.room?.isLastWon) return;
       this.tell();
       if (leader !== before) this.room?.showResult(leader);
       return;

@@ -52,7 +52,7 @@ export class TapPatch extends StageNode {
   private onTap({ x, y }: PointerNotice): void {
     if (!this.parent) return;
     if (liesUnder(this, x, y)) this.stay(STAYS[this.kind].afterTap);
-    // Whoever has tapped elsewhere meanwhile means what he taps then.
+    // Where it may lie for long, whoever has tapped elsewhere meanwhile means what he taps then.
     else if (this.latest === Infinity) this.detach();
   }
 

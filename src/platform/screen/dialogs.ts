@@ -149,7 +149,7 @@ export class Dialogs extends StageNode {
 
   /**
    * What comes to lie under the finger hears nothing when it taps on. A dialog that asks or sells at one tap covers it
-   * briefly when it opens.
+   * briefly when it opens. The time counts from now, however long ago the finger has tapped.
    */
   coverFinger(stay: Stay = 'usual'): void {
     this.patch.lay(this, stay);

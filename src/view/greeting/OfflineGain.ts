@@ -65,14 +65,7 @@ export class OfflineGain extends OfflineGainUI {
   }
 
   private showData(): void {
-    const {
-      offlineTime = 0,
-      offlineExp,
-      offlineGold,
-      offlineEquipNum,
-      autoSell,
-      offlineItems,
-    } = this.m_data ?? {};
+    const { offlineTime = 0, offlineExp, offlineGold, autoSell, offlineItems } = this.m_data ?? {};
     if (offlineTime <= 0) return;
     Object.assign(this.m_div_OfflineTime.style, getStyle(STYLE));
     this.m_div_OfflineTime.innerHTML = getLang(Lang.offlineTime, getTimeStr(offlineTime * 1000, true));
@@ -84,8 +77,8 @@ export class OfflineGain extends OfflineGainUI {
       this.m_grp_Gold.y += GOLD_ALONE;
     }
     this.m_txt_AutoSell.visible = !!autoSell;
-    const hadRoom = !!offlineEquipNum || Game.getEntity('equipEntity').getEquipBagSurplusGrid() > LEAST_ROOM;
-    this.m_txt_AutoSell.text = getLang(hadRoom ? Lang.offlineSold : Lang.offlineNoRoom, autoSell);
+    const hasRoom = Game.getEntity('equipEntity').getEquipBagSurplusGrid() > LEAST_ROOM;
+    this.m_txt_AutoSell.text = getLang(hasRoom ? Lang.offlineSold : Lang.offlineNoRoom, autoSell);
     this.m_list_OfflineItem.array = offlineItems;
   }
 }

@@ -155,8 +155,8 @@ export class CooperativeBoss extends FightRoom {
     return this.won.size > 0;
   }
 
-  /** The last boss has fallen, so the members go back, each by himself. */
-  get isEndOfWay(): boolean {
+  /** No way leads on from the last boss, so his victors go back, each by himself. */
+  get isLastWon(): boolean {
     return this.isWon && !this.row.nextCopy;
   }
 
@@ -194,7 +194,7 @@ export class CooperativeBoss extends FightRoom {
     const [member, items] = [this.members.get(id), this.won.get(id)];
     if (!member || !items) return;
     // Only players without a team are led back.
-    if (this.isEndOfWay) this.tell(member, 'syncTeam', null);
+    if (this.isLastWon) this.tell(member, 'syncTeam', null);
     this.tell(member, 'syncResult', { owner: id, items, bossNpcId: this.row.id });
   }
 
