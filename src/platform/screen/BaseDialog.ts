@@ -2,6 +2,7 @@ import { Change } from '../draw/drawing';
 import type { Dialogs } from './dialogs';
 import { Screen } from './Screen';
 import { SnugHeight } from './SnugHeight';
+import type { Stay } from './TapPatch';
 
 /** A screen in front of the others, one of a stack. */
 export class BaseDialog extends Screen {
@@ -47,8 +48,8 @@ export class BaseDialog extends Screen {
   }
 
   /** Closes at a tap on what the dialog was opened for, so that quick taps do not begin the same anew. */
-  closeTapped(): void {
-    this.keeper?.closeTapped(this);
+  closeTapped(stay?: Stay): void {
+    this.keeper?.closeTapped(this, stay);
   }
 
   override destroy(destroyChildren = true): void {

@@ -5,8 +5,8 @@ import type { PointerNotice } from '../input/PointerNotice';
 import { StageNode } from '../node/StageNode';
 import { stage } from '../stage/Stage';
 
-/** How far from its first tap a thumb that taps on may hit. */
-export const THUMB = 80;
+/** A thumb that taps on hits up to half of this beside its first tap. */
+const THUMB = 160;
 /** In all, for a finger may mean what lies beneath. */
 const LONGEST = 3000;
 const UNTIL_REST = { atFirst: 1000, afterTap: 1000, inAll: Infinity };
@@ -14,10 +14,10 @@ const UNTIL_REST = { atFirst: 1000, afterTap: 1000, inAll: Infinity };
 const STAYS = {
   usual: { size: 80, atFirst: 1000, afterTap: 700, inAll: LONGEST },
   /** Where a calm player's next button may lie on the same spot. */
-  brief: { size: 2 * THUMB, atFirst: 500, afterTap: 500, inAll: LONGEST },
+  brief: { size: THUMB, atFirst: 500, afterTap: 500, inAll: LONGEST },
   /** Where the next tap would take much that nobody has chosen. */
-  untilRest: { size: 2 * THUMB, ...UNTIL_REST },
-  /** The same where the button that refuses lies beside it. */
+  untilRest: { size: THUMB, ...UNTIL_REST },
+  /** The same where the button that is meant next lies beside it. */
   untilRestNarrow: { size: 80, ...UNTIL_REST },
 } as const;
 
@@ -28,15 +28,20 @@ export class TapPatch extends StageNode {
   private end = 0;
   private latest = 0;
   private kind: Stay = 'usual';
+  /** The one button that would take something; what lies beside it is heard. */
+  private only: StageNode | undefined;
 
   constructor() {
     super();
     this.mouseEnabled = true;
+    this.hitArea = {
+      contains: (x, y) => this.holds(x, y) && (!this.only || liesUnder(this.only, x + this.x, y + this.y)),
+    };
     // A dialog that opens above it takes some of these taps.
     stage.on('release', this, this.onTap);
   }
 
-  lay(parent: StageNode, kind: Stay, since = clock.frameTime): void {
+  lay(parent: StageNode, kind: Stay, since = clock.frameTime, only?: StageNode): void {
     const { size, atFirst, inAll } = STAYS[kind];
     if (since + atFirst <= clock.frameTime) return;
     const { x, y } = pointer.pressedPoint;
@@ -46,14 +51,19 @@ export class TapPatch extends StageNode {
     this.end = 0;
     this.latest = clock.frameTime + inAll;
     this.kind = kind;
+    this.only = only;
     this.stay(since + atFirst - clock.frameTime);
   }
 
   private onTap({ x, y }: PointerNotice): void {
     if (!this.parent) return;
-    if (liesUnder(this, x, y)) this.stay(STAYS[this.kind].afterTap);
+    if (this.holds(x - this.x, y - this.y)) this.stay(STAYS[this.kind].afterTap);
     // Where it may lie for long, whoever has tapped elsewhere meanwhile means what he taps then.
     else if (this.latest === Infinity) this.detach();
+  }
+
+  private holds(x: number, y: number): boolean {
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
 
   private stay(ms: number): void {

@@ -8,7 +8,7 @@ import { StageNode } from '../node/StageNode';
 import { Layer, stage } from '../stage/Stage';
 import { BaseDialog } from './BaseDialog';
 import { createScreen } from './createScreen';
-import { type Stay, TapPatch, THUMB } from './TapPatch';
+import { type Stay, TapPatch } from './TapPatch';
 import { Veil } from './Veil';
 
 /** A click on a control with one of these names closes its dialog. */
@@ -141,18 +141,19 @@ export class Dialogs extends StageNode {
   }
 
   /** Closes a dialog at a tap. What lies behind it hears nothing when the finger taps on. */
-  closeTapped(dialog: BaseDialog): void {
+  closeTapped(dialog: BaseDialog, stay?: Stay): void {
     if (dialog.keeper !== this) return;
-    this.coverFinger();
+    this.coverFinger(stay);
     this.close(dialog);
   }
 
   /**
    * What comes to lie under the finger hears nothing when it taps on. A dialog that asks or sells at one tap covers it
-   * briefly when it opens. The time counts from now, however long ago the finger has tapped.
+   * briefly when it opens. The time counts from now, however long ago the finger has tapped. With `only`, nothing else
+   * is covered.
    */
-  coverFinger(stay: Stay = 'usual'): void {
-    this.patch.lay(this, stay);
+  coverFinger(stay: Stay = 'usual', only?: StageNode): void {
+    this.patch.lay(this, stay, clock.frameTime, only);
   }
 
   /** For what comes in its own time: a finger that is tapping then is covered briefly, and a calm one is heard at once. */
@@ -164,14 +165,8 @@ export class Dialogs extends StageNode {
    * Where the next tap would take much that nobody has chosen: however long a finger taps on, it is heard when it has
    * rested for a second, which counts from its last tap.
    */
-  coverUntilRest(): void {
-    this.patch.lay(this, 'untilRest', pointer.pressedAt);
-  }
-
-  /** Whether a finger that taps on may hit this control. Elsewhere a cover would only take calm taps. */
-  isUnderThumb(control: StageNode): boolean {
-    const { x, y } = control.fromStage(pointer.pressedPoint);
-    return Math.max(-x, x - control.width, -y, y - control.height) <= THUMB;
+  coverUntilRest(stay: 'untilRest' | 'untilRestNarrow' = 'untilRest'): void {
+    this.patch.lay(this, stay, pointer.pressedAt);
   }
 
   /** Closes all dialogs from the top down. Those that open meanwhile stay, and so do indicators. */

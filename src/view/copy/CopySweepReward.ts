@@ -59,7 +59,7 @@ export class CopySweepReward extends CopySweepRewardUI {
     this.m_txt_WipeNum.visible = !this.m_grp_Need.visible;
     again.labelPadding = this.m_grp_Need.visible ? `0,0,0,${PRICE_WIDTH}` : '';
     // Whoever taps on has not seen the price yet, also when it has come late.
-    if (this.isFree && cost > 0 && dialogs.isUnderThumb(again)) dialogs.coverFinger('untilRest');
+    if (this.isFree && cost > 0) dialogs.coverFinger('untilRest', again);
     this.isFree = cost === 0;
     this.stopCounting();
     countDown(

@@ -58,6 +58,7 @@ export class GuildSetting extends GuildSettingUI {
   }
 
   on_cmd_guild_guildSetting({ errorId }: AnswerTo<'cmd_guild_guildSetting'>): void {
-    if (errorId === undefined) this.closeTapped();
+    // The guild is dissolved where this button was.
+    if (errorId === undefined) this.closeTapped('untilRestNarrow');
   }
 }

@@ -64,7 +64,7 @@ export class PartnerArtifactDetail extends PartnerArtifactDetailUI {
 
   override onOpened({ aid }: { aid: number }): void {
     // One tap activates it, and the next ones raise it.
-    if (dialogs.isUnderThumb(this.m_btn_Active)) dialogs.coverUntilRest();
+    dialogs.coverUntilRest('untilRestNarrow');
     this.show(aid);
   }
 

@@ -84,7 +84,7 @@ export default {
 
   'whoever taps on after a change in the guild opens nothing behind it': hub
     .tap('Manage', 'Setting')
-    .hurry('Confirm', 2)
+    .hurry('Confirm', 20)
     .gone('GuildSetting', /解散行会/)
     .tap('Notice')
     .type(['GuildNotice', 'm_txt_Notice'], '欢迎')

@@ -17,6 +17,8 @@ const SWEEP = ['m_list_Normal', '糖果副本', 'Sweep'];
 /** The edge of the cross that lies next to the first button for a sweep. */
 const RESULT_CROSS = { x: 593, y: 380 };
 const CANDY_SWEEP = { x: 527, y: 692 };
+/** The price comes to lie just under it when the dialog has shrunk to its prizes. */
+const CANDY_SWEEP_EDGE = { x: 527, y: 658 };
 const CAT_FOOD = 1807;
 const RUNE_DUST = 610;
 const RARE_EGG = 1980;
@@ -53,8 +55,9 @@ const lastPiece = master
 /** Of a finger that taps on, only the first tap counts where something has come to cost diamonds meanwhile. */
 export default {
   'a sweep that was free is not repeated for diamonds': freeSweep
+    .see(SWEEP)
     // Before it closes by itself.
-    .hurry(SWEEP, 20)
+    .step('taps on', (visit) => visit.act('tapFast', CANDY_SWEEP_EDGE, 300, 20))
     .see(['CopySweepReward', 'm_txt_NeedNum'])
     .spends(item.diamond, 0)
     .wait(1)
