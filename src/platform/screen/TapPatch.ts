@@ -28,14 +28,15 @@ export class TapPatch extends StageNode {
   private end = 0;
   private latest = 0;
   private kind: Stay = 'usual';
-  /** The one button that would take something; what lies beside it is heard. */
+  /** The one button that would take something. What lies beside it is heard until it has gone. */
   private only: StageNode | undefined;
 
   constructor() {
     super();
     this.mouseEnabled = true;
     this.hitArea = {
-      contains: (x, y) => this.holds(x, y) && (!this.only || liesUnder(this.only, x + this.x, y + this.y)),
+      contains: (x, y) =>
+        this.holds(x, y) && (!this.only?.staged || liesUnder(this.only, x + this.x, y + this.y)),
     };
     // A dialog that opens above it takes some of these taps.
     stage.on('release', this, this.onTap);

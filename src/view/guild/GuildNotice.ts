@@ -13,6 +13,7 @@ export class GuildNotice extends GuildNoticeUI {
   }
 
   on_cmd_guild_setNotice({ errorId }: AnswerTo<'cmd_guild_setNotice'>): void {
-    if (errorId === undefined) this.closeTapped();
+    // The guild is dissolved where this button was.
+    if (errorId === undefined) this.closeTapped('untilRestNarrow');
   }
 }

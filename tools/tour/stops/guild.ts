@@ -88,7 +88,7 @@ export default {
     .gone('GuildSetting', /解散行会/)
     .tap('Notice')
     .type(['GuildNotice', 'm_txt_Notice'], '欢迎')
-    .hurry('Change', 2)
+    .hurry('Change', 20)
     .gone('GuildNotice', 'GuildSetting'),
 
   'who is kicked leaves the screen to which a link has led him': master

@@ -64,6 +64,12 @@ export default {
     .tap(['CopySweepReward', 'Again'])
     .spends(item.diamond, 60),
 
+  'nor when its result has closed by itself': freeSweep
+    .see(SWEEP)
+    .step('taps on', (visit) => visit.act('tapFast', CANDY_SWEEP, 300, 45))
+    .gone('CopySweepReward')
+    .spends(item.diamond, 0),
+
   'nor when its result is late': freeSweep
     .network('slow')
     .hurry(SWEEP, 1)
