@@ -15,6 +15,7 @@ import { getLang } from '../../defs/util/lang';
 import { BattleMgr } from '../../battle/BattleMgr';
 import type { SweepAnswer } from '../../model/copy/sweeps';
 import type { VipCopyRow } from '../../model/copy/vipCopies';
+import { dialogs } from '../../platform/screen/dialogs';
 import { CopyNormalItemUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
@@ -83,6 +84,8 @@ export class CopyNormalItem extends CopyNormalItemUI {
     if (answer.errorId !== undefined || 'noItem' in answer) return;
     const { copyId } = this.dataSource;
     if ('rewards' in answer) {
+      // The next one may have its price before the result is there.
+      dialogs.coverFinger('brief');
       Scene.loadDialog(screens.CopySweepReward.url, false, { result: answer, copyId });
     } else if (!this.hasBought) {
       this.hasBought = true;

@@ -64,6 +64,13 @@ export default {
     .tap(['CopySweepReward', 'Again'])
     .spends(item.diamond, 60),
 
+  'nor just before its result is there': freeSweep
+    .network('slow')
+    .see(SWEEP)
+    .step('taps on', (visit) => visit.act('tapFast', CANDY_SWEEP, 150, 8))
+    .wait(2)
+    .spends(item.diamond, 0),
+
   'nor when its result has closed by itself': freeSweep
     .see(SWEEP)
     .step('taps on', (visit) => visit.act('tapFast', CANDY_SWEEP, 300, 45))
