@@ -1,5 +1,11 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { clock } from '../../platform/clock/Clock';
+import { drawing } from '../../platform/draw/drawing';
+import { files } from '../../platform/files/Files';
+import { classes } from '../../platform/layout/ClassRegistry';
 import { scenes } from '../../platform/screen/scenes';
+import { stage } from '../../platform/stage/Stage';
+import { MemoryFiles, settle } from '../../platform/testing/MemoryFiles';
 import { isRenewal } from '../base/renewal';
 import { Game } from '../app/Game';
 import { Scene } from './Scene';
@@ -30,4 +36,26 @@ test.each([
 ])('the page that comes back asks anew, and no other: %s', (_way, go, pages) => {
   go();
   expect(asked).toEqual(pages);
+});
+
+classes.add('runtime.Bag', Page);
+files.source = new MemoryFiles({ 'bag.webp': '' });
+files.put('bag.json', { type: 'View', props: { runtime: 'runtime.Bag' }, loadList: ['bag.webp'] });
+const render = vi.fn();
+drawing.attach({ create: () => ({ update: vi.fn(), destroy: vi.fn() }), show: vi.fn(), render }, stage);
+clock.onDraw(() => drawing.endFrame());
+
+test.each([
+  { pictures: 'missing', drawings: ['price', 'the sign', 'bag'] },
+  { pictures: 'there', drawings: ['price', 'bag', 'bag'] },
+])('a page whose pictures are $pictures opens: $drawings', async ({ drawings }) => {
+  let waits = false;
+  Game.instance.showWaiting = (show) => (waits = show);
+  const drawn: string[] = [];
+  render.mockImplementation(() => drawn.push(waits ? 'the sign' : Scene.curView!.url));
+  clock.step(1);
+  clock.post(() => Scene.loadView('bag'));
+  clock.advance(2, 1);
+  await settle(1);
+  expect(drawn).toEqual(drawings);
 });

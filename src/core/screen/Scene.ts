@@ -1,3 +1,4 @@
+import { drawing } from '../../platform/draw/drawing';
 import { BaseScene } from '../../platform/screen/BaseScene';
 import { dialogs } from '../../platform/screen/dialogs';
 import { scenes } from '../../platform/screen/scenes';
@@ -114,6 +115,8 @@ export class Scene extends Watchable(BaseScene) {
     }
     Scene.opening = true;
     Game.instance.showWaiting(true);
+    // What is in memory comes with the next frame. Until then nothing but the sign would show.
+    drawing.leaveOut();
     const turn = ++Scene.asked;
     scenes.open(url, false, params, (view) => Scene.opened(view, info, turn));
   }

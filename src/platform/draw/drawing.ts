@@ -47,6 +47,7 @@ class Drawing {
   /** Real milliseconds from one frame's drawing to the next, at least. The frames between only collect. */
   interval = 0;
   private drawnAt = -Infinity;
+  private leavesOut = false;
   private painter: Painter | undefined;
   private waiting: StageNode[] = [];
   private busy: StageNode[] = [];
@@ -69,7 +70,16 @@ class Drawing {
     return this.painter!.create(node);
   }
 
+  /** Leaves out this frame's drawing: the last picture stays, and the next frame draws what has changed. */
+  leaveOut(): void {
+    this.leavesOut = true;
+  }
+
   endFrame(): void {
+    if (this.leavesOut) {
+      this.leavesOut = false;
+      return;
+    }
     if (this.interval > 0) {
       if (performance.now() - this.drawnAt < this.interval) return;
       this.drawnAt = performance.now();

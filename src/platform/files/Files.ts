@@ -103,8 +103,7 @@ export class Files {
 
   private ask(path: string, side: 'waiting' | 'passing', done: Loaded, options: LoadOptions): void {
     const content = this.get(path);
-    const known = content !== undefined && !(PICTURE.test(path) && this.lacksPage(content as Texture));
-    if (known) return clock.post(() => done(content));
+    if (this.has(path)) return clock.post(() => done(content));
     const { priority = 1, keep = true } = options;
     const running = this.jobs.get(path);
     if (running) {
@@ -152,6 +151,12 @@ export class Files {
   /** A loaded file, or a picture whose size is known. */
   get<T = unknown>(path: string): T | undefined {
     return (this.cache.get(path) ?? this.packed.get(path)) as T | undefined;
+  }
+
+  /** Whether a file is in memory. Of a picture `get` may know only the size. */
+  has(path: string): boolean {
+    const content = this.get(path);
+    return content !== undefined && !(PICTURE.test(path) && this.lacksPage(content as Texture));
   }
 
   put(path: string, content: unknown): void {

@@ -13,16 +13,19 @@ export function layoutAt(address: string): Layout | undefined {
   return files.get<Layout>(layoutPath(address));
 }
 
-/** Brings a layout and the pictures that it wants first. `done` hears nothing when there is no layout. */
+/**
+ * Brings a layout and the pictures that it wants first. `done` hears nothing when there is no layout. Pictures that are
+ * there are not asked for, since each answer comes a frame later.
+ */
 export function loadLayout(
   address: string,
   done: (layout: Layout | undefined) => void,
   options?: LoadOptions,
 ): void {
   const loadPictures = (layout: Layout | undefined): void => {
-    const pictures = layout?.loadList?.filter((path) => PICTURE.test(path)) ?? [];
-    if (pictures.length === 0) done(layout);
-    else files.loadAll(pictures, () => done(layout), undefined, options);
+    const missing = layout?.loadList?.filter((path) => PICTURE.test(path) && !files.has(path)) ?? [];
+    if (missing.length === 0) done(layout);
+    else files.loadAll(missing, () => done(layout), undefined, options);
   };
   files.load<Layout>(layoutPath(address), loadPictures, options);
 }
