@@ -22,10 +22,10 @@ import type { Saves } from '../../saves/Saves';
 import type { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
 import { Guest, Playground } from '../../testing/Playground';
-import { findGuild, guilds } from './guilds';
+import { chairmanOf, findGuild, guilds } from './guilds';
 import { membership } from './membership';
 import { standingOf } from './standing';
-import { openGuild, sendEnvelope } from './upkeep';
+import { doTask, openGuild, sendEnvelope, tasksOf } from './upkeep';
 import { openWars } from './wars';
 import { lastEndedWar, warOfWeek } from './warTimes';
 
@@ -267,6 +267,17 @@ test('neighbours fell the waves that their guild counts', () => {
   const { id } = rowsOf('c_guildGrown').find(({ type }) => type === task.guildCopy)!;
   expect(waves()).toBeGreaterThan(before);
   expect(waves() - before).toBe(guildOf(guest).day.tasks[id]);
+});
+
+test('the lucky prize that neighbours could have won goes to the first player who works after them', () => {
+  ground = new Playground(SUNDAY);
+  const guests = [joinNeighbours(), joinNeighbours()];
+  ground.game.act((action) => {
+    const guild = openGuild(action, guildOf(guests[0]).id);
+    for (const row of tasksOf(guild)) doTask(action, guild, chairmanOf(action, guild)!, row, row.num!);
+  });
+  for (const guest of guests) guest.ask('a_guildPerson_pickAct', { actId: 2 });
+  expect(guests.map((guest) => countIn(guest, item.goldenKey))).toEqual([1, 0]);
 });
 
 function joinNeighbours(): Guest {

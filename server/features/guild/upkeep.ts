@@ -113,14 +113,14 @@ export function doTask(
   day.vitality += vitality;
   week.vitality += vitality;
   grow(action, guild, vitality);
-  if (day.luckyName || day.vitality < LUCKY_VITALITY!) return;
+  // Neighbours leave the prize to the first player who works after them.
+  if (day.luckyName || day.vitality < LUCKY_VITALITY! || isNeighbour(doer)) return;
   day.luckyName = nameOf(doer);
-  if (isNeighbour(doer)) return;
   postMail(action.callOf(doer), {
     type: mailTypeKey.admin,
     fromName: '行会',
     title: '每日幸运奖',
-    content: '今天的行会活跃是你推过终点线的，这份好运归你啦。',
+    content: '今天的行会活跃过了终点线，这份好运归你啦。',
     items: { [LUCKY_ITEM!]: 1 },
   });
 }
