@@ -199,6 +199,18 @@ test('donations are limited and fill chests that open once, anew each day', () =
   expect([refusalOf(open), refusalOf(donate)]).toEqual([code.goalNotGet, 0]);
 });
 
+test('a critical donation counts double, and so does the next', () => {
+  const { member } = found();
+  const gains: Record<number, Set<number>> = { 0: new Set(), 1: new Set() };
+  for (let i = 0; i < 50; i++) {
+    if (i % 5 === 0) ground.now += DAY;
+    const { wasCritical, contribution } = standingOf(member.player);
+    member.ask('a_guildPerson_pickAct', { actId: 2 });
+    gains[wasCritical].add(standingOf(member.player).contribution - contribution);
+  }
+  expect(gains).toEqual({ 0: new Set([60, 120]), 1: new Set([120]) });
+});
+
 test('an envelope opens once for each member, for its price, until it expires', () => {
   const { chairman, member, other, guildId } = found();
   ground.game.act((action) =>

@@ -9,7 +9,7 @@ import { tellGuild, tellStanding } from './news';
 import { contribute, memberDay, standingOf } from './standing';
 import { doTask, grow, ownGuild, tasksOf } from './upkeep';
 
-/** Such a donation brings the member twice the contribution. */
+/** Such a donation brings the member twice the contribution, and so does the next. */
 const CRITICAL_CHANCE = 0.15;
 
 const deeds = {
@@ -40,9 +40,10 @@ export const work: Feature = {
       const today = (memberDay(player, now).donations[id] ??= [0]);
       if (today[0]++ >= num!) refuse('noEnjoyTimes');
       player.pay([[type!, cost!]]);
+      const standing = standingOf(player);
       const isCritical = random.next() < CRITICAL_CHANCE;
-      standingOf(player).wasCritical = Number(isCritical);
-      contribute(player, isCritical ? 2 * act! : act!);
+      contribute(player, isCritical || standing.wasCritical ? 2 * act! : act!);
+      standing.wasCritical = Number(isCritical);
       guild.day.welfare += fuli!;
       grow(call, guild, act!);
       player.did(deeds.guildDonations);
