@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { afterEach, expect, test, vi } from 'vitest';
 import { rowsOf } from '../../../content/data';
-import { ENVELOPES } from '../../../content/tables/chests';
+import { ENVELOPES, WAR_SPOILS } from '../../../content/tables/chests';
 import { wordsOf } from '../../../content/tables/mail';
 import { BossBattleType } from '../../../src/defs/enums/battle';
 import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
@@ -459,16 +459,32 @@ test('a war into which somebody has only looked has a winner, and pays nobody', 
   expect(REWARDS.filter((kind) => kinds.includes(kind))).toEqual([]);
 });
 
-/** The chairman has fought in this Sunday's war, and it has ended. */
-function fight({ chairman, guildId }: ReturnType<typeof found>): void {
+/** These have fought in this Sunday's war, and it has ended. */
+function fight(...ids: number[]): void {
   const { opens, ends } = warOfWeek(ground.now);
-  const names = { userId: chairman.id, nickName: '', guildId, guildName: '' };
   ground.game.act((action) => {
-    const warrior = { ...names, score: 500, hurt: 0, boxes: [], eggs: 0 };
-    openWars(action, 1).current = { opens, warriors: { [chairman.id]: warrior } };
+    const war = openWars(action, 1);
+    war.current = { opens, warriors: {} };
+    for (const id of ids) {
+      const names = { userId: id, nickName: '', guildId: guildOf({ id }).id, guildName: '' };
+      war.current.warriors[id] = { ...names, score: 500, hurt: 0, boxes: [], eggs: 0 };
+    }
   });
   ground.now = ends;
 }
+
+test('a neighbour in the chair shares the spoils of a war among the players who have scored', () => {
+  ground = new Playground(SUNDAY);
+  const guests = [joinNeighbours(), joinNeighbours(), joinNeighbours()];
+  const [first, second] = guests;
+  const neighbour = Number(Object.keys(guildOf(first).members)[0]);
+  fight(neighbour, first.id, second.id);
+  ground.game.actFor(first.player, membership.newDay!);
+  const [one, other, idler] = guests.map((guest) =>
+    WAR_SPOILS.reduce((sum, [id]) => sum + countIn(guest, id), 0),
+  );
+  expect([one + other, idler]).toEqual([WAR_SPOILS.length, 0]);
+});
 
 test('who looks for a guild hears of each that is founded or dissolved', () => {
   const { chairman, member } = found();
@@ -490,7 +506,7 @@ test('who looks for a guild hears of each that is founded or dissolved', () => {
 test("an odd member keeps neither a new day nor a war's rewards from others", () => {
   const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
   const cast = found();
-  fight(cast);
+  fight(cast.chairman.id);
   Object.assign(cast.other.player.user[user.heroData], { 2: null });
   ground.game.actFor(cast.member.player, membership.newDay!);
   expect(mailKinds(cast.chairman)).toContain(mailTypeKey.presidentAward);
@@ -512,7 +528,7 @@ test.each([
       ground.game.actFor(chairman.player, membership.entered!);
       return mailKinds(chairman).filter((kind) => kind === mailTypeKey.presidentAward).length;
     };
-    fight(cast);
+    fight(chairman.id);
     const after = ground.now + DAY;
     expect([after, serverTime(back), after].map(come)).toEqual([1, 1, 1]);
 

@@ -7,7 +7,7 @@ import { id_c_game } from '../../../src/defs/tables/rowIds';
 import { readWarRewards } from '../../../src/rules/guild';
 import { readGroups } from '../../../src/rules/text/parameters';
 import { HOUR } from '../../../src/rules/time/serverDays';
-import { isNeighbour } from '../../players/neighbours';
+import { isNeighbour, isNeighbourId } from '../../players/neighbours';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import type { ById } from '../../players/records';
 import { sumByGuild } from '../../rooms/Ranks';
@@ -89,12 +89,12 @@ function reward(
     args: [place + 1],
   }));
   mailTo(action, [
-    ...ranked.flatMap(({ guildId }, place) => rewardGuild(action, guildId, place)),
+    ...ranked.flatMap(({ guildId }, place) => rewardGuild(action, guildId, place, players)),
     ...ofWarriors,
   ]);
 }
 
-function rewardGuild(action: Action, id: number, place: number): Reward[] {
+function rewardGuild(action: Action, id: number, place: number, players: Wars['last']['players']): Reward[] {
   const guild = guilds.find(action.game, id)!;
   const members = memberIds(guild);
   const spoils = WAR_SPOILS.slice(0, Math.max(0, WAR_SPOILS.length - place * SPOILS_FEWER_A_RANK));
@@ -105,10 +105,14 @@ function rewardGuild(action: Action, id: number, place: number): Reward[] {
     const to = holdersOf(guild, guildPostKey.chairman);
     rewards.push({ to, type: mailTypeKey.presidentAward, goods: REWARDS.chairman });
   }
-  // A neighbour hands out at once what a player would share by hand.
+  // A neighbour hands out at once what a player would share by hand, and players who have scored come first.
   if (isLedByNeighbour(action, guild)) {
+    const scorers = members.filter(
+      (one) => !isNeighbourId(one) && players.some(({ userId }) => userId === one),
+    );
+    const takers = scorers.length > 0 ? scorers : members;
     for (const one of spoils)
-      rewards.push({ to: [action.random.pick(members)!], type: mailTypeKey.dealWareHouse, goods: [one] });
+      rewards.push({ to: [action.random.pick(takers)!], type: mailTypeKey.dealWareHouse, goods: [one] });
   } else {
     action.aside(`guild ${id}`, (own) => {
       const opened = openGuild(own, id);
