@@ -1,8 +1,10 @@
 import { goods } from '../../../content/activities/goods';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
+import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { during, havingPaid } from '../activityStops';
 import { master, type Stops } from '../Stop';
 
+const { nickName } = dsConsts.UserEntity;
 const OK = ['GetRewardsInfo', 'sure'];
 const CLOSE = ['LotteryResult', 'close'];
 
@@ -90,13 +92,18 @@ export default {
     .photo(),
 
   'the paid turntable and its exchange': during('twoWeekTurnTable')
+    .with(({ user }) => (user[nickName] = '暮色旅人'))
     .tap('recruit')
     .photo('wheel')
     .tap('Turn')
     .told('招募令 x 1')
     .spends(item.diamond, 60)
-    .wait(3)
-    .tap(OK, 'm_ckb_Ten', 'Turn')
+    .wait(1)
+    .gone(['m_list_History', '暮色旅人'])
+    .wait(2)
+    .tap(OK)
+    .see(['m_list_History', '暮色旅人'])
+    .tap('m_ckb_Ten', 'Turn')
     .gains(goods.summons, 10)
     .wait(2)
     .photo('ten')

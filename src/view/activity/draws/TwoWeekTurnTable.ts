@@ -3,6 +3,7 @@ import { getEntityPoint } from '../../../core/model/commands';
 import { Scene } from '../../../core/screen/Scene';
 import { screens } from '../../../defs/screens/screens';
 import type { ShowData } from '../../../model/activity/ActivityBase';
+import type { Winner } from '../../../model/activity/draws';
 import type { Shown } from '../../../model/activity/kinds';
 import type { DataOf, Good } from '../../../rules/activity/forms';
 import { TwoWeekTurnTableUI } from '../../../ui/activity';
@@ -28,6 +29,7 @@ export class TwoWeekTurnTable extends winnersPage(TwoWeekTurnTableUI) {
   private m_actData: DataOf<'twoWeekTurnTable'> | undefined;
   /** Spins to ask for. */
   private m_num = 1;
+  private winners: readonly Winner[] = [];
   private readonly wheel = new Wheel(numbered(this as TwoWeekTurnTableUI, 'm_img_Light'), this.m_img_Turn);
 
   override onAwake(): void {
@@ -60,6 +62,12 @@ export class TwoWeekTurnTable extends winnersPage(TwoWeekTurnTableUI) {
     getEntityPoint(['rd_twoWeekTurnTable']);
   }
 
+  override set cp_rewardHistory(winners: readonly Winner[]) {
+    this.winners = winners;
+    // The newest line would give away where the light comes to rest.
+    if (!this.wheel.isRunning) super.cp_rewardHistory = winners;
+  }
+
   onSelectTen(): void {
     if (!this.m_actData) return;
     const { costItemId, price } = this.m_actData;
@@ -77,7 +85,9 @@ export class TwoWeekTurnTable extends winnersPage(TwoWeekTurnTableUI) {
     const items = prizesOf(reply);
     if (items.length === 0) return;
     if (!this.m_ckb_Ten.selected && items.length === 1) {
-      this.wheel.spinTo(cellOf(this.m_actData.poolData, items[0]), items[0]);
+      this.wheel.spinTo(cellOf(this.m_actData.poolData, items[0]), items[0], () => {
+        super.cp_rewardHistory = this.winners;
+      });
       return;
     }
     const price: Good = [this.m_actData.costItemId, this.m_actData.price * MOST_SPINS];

@@ -25,6 +25,10 @@ export class Wheel {
     private readonly button: Picture,
   ) {}
 
+  get isRunning(): boolean {
+    return !this.button.mouseEnabled;
+  }
+
   /** Ends whatever runs, without a prize. */
   rest(): void {
     clock.timers.clearAll(this);
