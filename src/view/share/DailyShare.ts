@@ -28,6 +28,7 @@ export class DailyShare extends DailyShareUI {
   private sender: Partial<Pick<ShareRecord, 'accountName' | 'serverId'>> = {};
 
   override onAwake(): void {
+    this.m_txt_Time.visible = false;
     hangDots(this, { rd_shareBtn: this.m_btn_Share });
     this.watch('userEntity', prop_UserEntity);
   }

@@ -7,7 +7,11 @@ const { exData, lvl } = dsConsts.UserEntity;
 
 export default {
   'a share brings a reward and a friend': master
+    .mishap('cmd_user_getInviteInfo', { refuse: 'systemError' })
     .tap('Invite')
+    .refused('systemError')
+    .gone('m_txt_Time')
+    .tap('Back', 'Invite')
     .photo('nothing shared')
     .tap('Share')
     .see(/距离下次分享/, '当前累计邀请成功人数：1', /为你带来/)
