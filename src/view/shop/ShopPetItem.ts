@@ -2,14 +2,13 @@ import { escapeMarkup } from '../../platform/text/markup';
 import { color } from '../../defs/consts/colors';
 import * as Lang from '../../defs/lang';
 import { t_item_rareLevel } from '../../defs/tables/columns';
-import { getStyle } from '../../defs/util/display';
 import { getLang } from '../../defs/util/lang';
 import type { PetShop } from '../../model/shop/slotMachine';
 import { itemName } from '../../rules/text/cellText';
 import { ShopPetItemUI } from '../../ui/zel';
+import { styleText, writeLine } from '../../widgets/text/styleText';
 
 const STYLE = 25;
-const WIDTH = 540;
 
 const WORDS: Readonly<Record<number, readonly [verb: number, rarity: number] | undefined>> = {
   1: [Lang.drew, Lang.petR],
@@ -23,7 +22,7 @@ export class ShopPetItem extends ShopPetItemUI {
   declare dataSource: PetShop['hisList'][number];
 
   override onAwake(): void {
-    Object.assign(this.m_div_ShopPetInfo.style, getStyle(STYLE), { width: WIDTH });
+    styleText(STYLE, this.m_div_ShopPetInfo);
   }
 
   dataChanged(): void {
@@ -31,13 +30,9 @@ export class ShopPetItem extends ShopPetItemUI {
     const level = itemInfo[t_item_rareLevel] ?? 0;
     const [verb = '', rarity = ''] = WORDS[level]?.map((id) => getLang(id)) ?? [];
     const name = escapeMarkup(userName);
-    this.m_div_ShopPetInfo.innerHTML = getLang(
-      Lang.petDrawn,
-      name,
-      verb,
-      color[level + 2],
-      rarity,
-      itemName(itemInfo),
+    writeLine(
+      this.m_div_ShopPetInfo,
+      getLang(Lang.petDrawn, name, verb, color[level + 2], rarity, itemName(itemInfo)),
     );
   }
 }

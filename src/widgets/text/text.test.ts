@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { Label } from '../../platform/controls/Label';
 import { Picture } from '../../platform/controls/Picture';
+import { RichText } from '../../platform/controls/RichText';
 import { files } from '../../platform/files/Files';
 import { StageNode } from '../../platform/node/StageNode';
 import { readMarkup } from '../../platform/text/markup';
@@ -11,6 +12,7 @@ import { useTables } from '../../rules/testing/useTables';
 import { insert, memorize } from '../../rules/text/functions';
 import { changeNum, createBox, createHBox, getNameColorByPkValue } from './labels';
 import { showNeed } from './needs';
+import { writeLine } from './styleText';
 import { formatByWan } from '../../rules/text/numbers';
 import { readGroups, readNumbers, stringFormat, strToArrInArr, strToObj } from '../../rules/text/parameters';
 import { resetImgScale, showBuff } from './pictures';
@@ -101,6 +103,19 @@ test('labels in rows', () => {
     [100, 40, 40],
   ]);
   expect(getTextHeight('b b b b', 40, 20)).toBe(40);
+});
+
+test('a line that is longer than its room is smaller, and a short one in its place is not', () => {
+  const text = Object.assign(new RichText(), { width: 100 });
+  const sizes = ['x'.repeat(200), 'x', ''].map((line) => {
+    writeLine(text, line);
+    return [
+      text.contentWidth * text.scale <= 100,
+      text.contentHeight <= text.style.fontSize,
+      text.scale === 1,
+    ];
+  });
+  expect(sizes).toEqual([[true, true, false], [true, true, true], [true, true, true]]); // prettier-ignore
 });
 
 test('a label counts up to its final value', () => {

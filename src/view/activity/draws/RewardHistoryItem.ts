@@ -1,13 +1,13 @@
 import * as Lang from '../../../defs/lang';
-import { getStyle } from '../../../defs/util/display';
 import { getLang } from '../../../defs/util/lang';
 import type { Winner } from '../../../model/activity/draws';
 import { escapeMarkup } from '../../../platform/text/markup';
 import { itemColour, itemName } from '../../../rules/text/cellText';
 import { span } from '../../../rules/text/spans';
 import { RewardHistoryItemUI } from '../../../ui/activity';
+import { styleText, writeLine } from '../../../widgets/text/styleText';
 
-const STYLE = { id: 41, width: 540 };
+const STYLE = 41;
 const NAME_COLOUR = '#7ff0ec';
 
 export type WinnerRow = Winner & { activityName: string };
@@ -17,17 +17,15 @@ export class RewardHistoryItem extends RewardHistoryItemUI {
   declare dataSource: WinnerRow;
 
   override onAwake(): void {
-    Object.assign(this.m_div_History.style, getStyle(STYLE.id), { width: STYLE.width });
+    styleText(STYLE, this.m_div_History);
   }
 
   dataChanged(): void {
     const { userName, activityName, itemCfg } = this.dataSource;
     const prize = span(itemName(itemCfg), itemColour(itemCfg));
-    this.m_div_History.innerHTML = getLang(
-      Lang.drawWinner,
-      span(userName, NAME_COLOUR),
-      escapeMarkup(activityName),
-      prize,
+    writeLine(
+      this.m_div_History,
+      getLang(Lang.drawWinner, span(userName, NAME_COLOUR), escapeMarkup(activityName), prize),
     );
   }
 }
