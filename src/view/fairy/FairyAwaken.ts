@@ -172,6 +172,6 @@ export class FairyAwaken extends FairyAwakenUI {
   on_cmd_user_upLvlElf(answer: AnswerTo<'cmd_user_upLvlElf'>): void {
     if (answer.errorId !== undefined) return;
     announce(answer);
-    showUpAni(4, [320, 956], 590);
+    showUpAni(4, [320, 956], 500);
   }
 }

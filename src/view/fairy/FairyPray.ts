@@ -148,7 +148,7 @@ export class FairyPray extends heroPage(FairyPrayUI, { values: [], dots: 'rd_her
     if (answer.errorId !== undefined) return;
     const [isRaised, , isDouble, isDropped] = answer.strengthArr;
     announce(answer.wingSkillData);
-    showUpAni(isRaised ? 4 : 2, [320, 900], 620);
-    if (isRaised ? isDouble : isDropped) showUpAni(isRaised ? 5 : 3, [320, 937], 620);
+    showUpAni(isRaised ? 4 : 2, [320, 900], 445);
+    if (isRaised ? isDouble : isDropped) showUpAni(isRaised ? 5 : 3, [320, 937], 445);
   }
 }
