@@ -144,14 +144,14 @@ export const recharge = [
     {},
     card(
       'night',
-      { w: 580, h: 68, pad: [14, 20, 20, 20] },
+      { w: 580, pad: [14, 20, 16, 20], gap: 6 },
       row(
         { gap: 6 },
         txt('', '累计充值钻石：', { look: 'note' }),
-        txt('m_txt_DiamondNum', '', { look: 'gold', w: 130, sample: '12860' }),
+        txt('m_txt_DiamondNum', '', { look: 'gold', grow: 1, sample: '12860' }),
         banner('m_img_Banner', GIFT),
-        timeLeft('m_txt_Time', { look: 'value', size: 20, grow: 1, sample: '2天12:30:00' }, '活动剩余时间:'),
       ),
+      timeLeft('m_txt_Time', { look: 'value', size: 20, sample: '23小时59分59秒' }, '活动剩余时间:'),
     ),
     list('m_list_Rebate', 'RechargeItem', ROWS),
   ),
