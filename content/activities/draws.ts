@@ -116,7 +116,7 @@ export const draws = {
     help: [
       `每${FREE_DRAWS.hours}小时恢复一次免费抽奖，最多存${FREE_DRAWS.most}次。`,
       `十连抽必得一件传承装备。抽到的传承装备部位随机，${FIRST_STEPS[0].level}级起总有队员能穿。`,
-      `十连抽时乐透券不够，每张用${SCORE_FOR_TICKET}积分代替。`,
+      `抽完后再抽十次，缺的乐透券每张用${SCORE_FOR_TICKET}积分代替。`,
       `每抽满${STAGE_DRAWS}次并领完宝箱，宝箱就会重新装满。`,
     ],
     prizes: LOTTERY,
