@@ -103,7 +103,7 @@ const MESSAGES: Record<keyof typeof id_c_msgCode, string | Row> = {
   noReputation: '荣誉号角不够',
   noArenaTimes: '竞技场次数用完啦',
   buyArenaTimes: ask('要购买一次竞技场挑战吗？'),
-  cleanArenaTime: ask('花费%s钻石，马上开始下一场吗？'),
+  cleanArenaTime: ask('刚输了一场，队伍要休息半分钟。\n花费%s钻石跳过休息吗？'),
   userFighting: '对方正在战斗，稍等一下',
   rankChanged: '对手的名次刚刚变了，你的名次不变',
   noWord: '先说点什么吧',

@@ -56,7 +56,7 @@ export default {
     .gone('PvpWinOrFail')
     .link(LinkMainId.ArenaMain)
     .tap(['m_list_Battle', 0, 'Battle'])
-    .told('马上开始')
+    .told('跳过休息')
     .tap('确定')
     .spends(item.diamond, 20)
     .see('ArenaMain'),

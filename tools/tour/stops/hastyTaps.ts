@@ -143,7 +143,7 @@ export default {
     .until('m_txt_WinPro')
     .link(to.ArenaMain)
     .hurry(['m_list_Battle', 2, 'Battle'], 2)
-    .see(/马上开始/)
+    .see(/跳过休息/)
     .spends(item.diamond, 0),
 
   'who goes to buy gold chooses how much': master
