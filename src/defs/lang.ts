@@ -640,7 +640,7 @@ export const enemyRobbing = 1173 as TextId<0>;
 export const damageRaised = 1174 as TextId<1>;
 /** 我的行会排名：%s */
 export const warMyGuildRank = 1175 as TextId<1>;
-/** 已经松开圣剑 */
+/** 已经松手 */
 export const swordLetGo = 1176 as TextId<0>;
 /** 这根石柱已经是我们的啦 */
 export const pillarIsOurs = 1177 as TextId<0>;

@@ -21,7 +21,7 @@ export const bossBattles: Texts = {
   1172: ['enemyAttacking', '攻击中'],
   1173: ['enemyRobbing', '夺宝中'],
   1174: ['damageRaised', '伤害提升%s%'],
-  1176: ['swordLetGo', '已经松开圣剑'],
+  1176: ['swordLetGo', '已经松手'],
   1189: ['dropsNothing', '等级太低，它不再掉落物品'],
   1192: ['kickedFromTeam', '你被请出了队伍'],
   1197: ['revivesSafelyIn', '%s秒后自动选择安全复活'],
