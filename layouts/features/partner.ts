@@ -737,15 +737,7 @@ const artifact = page(
       txt('', '下级提升：', { look: 'note', surface: 'paper' }),
       txt('m_txt_SkillNext', '', { look: 'good', surface: 'paper', sample: '13.2%' }),
     ),
-    txt('m_txt_SkillNot', '', {
-      x: 152,
-      y: 846,
-      w: 450,
-      h: 28,
-      look: 'bad',
-      size: 18,
-      sample: '激活神器后生效',
-    }),
+    txt('m_txt_SkillNot', '未激活', { x: 152, y: 846, w: 450, h: 28, look: 'bad', size: 18 }),
   ),
   hbox(
     'm_grp_Cost',
