@@ -198,7 +198,7 @@ export const player = [
         list('m_list_OfflineItem', 'OfflineItem', {
           x: 22,
           y: 222,
-          w: 456,
+          w: 470,
           h: 200,
           columns: 2,
           gap: [24, 11],
