@@ -1,3 +1,6 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
 import { http } from '../../platform/net/http';
@@ -163,6 +166,29 @@ test.each([
   bridge.fixedScreen(notch);
   fit(1080, 1920);
   expect(fit(360, 780)).toEqual(['fixedauto', 251, 251, notch - 251]);
+});
+
+test('whoever is gone is forgotten when the next one follows the screen, and the others keep their order', async () => {
+  const told: string[] = [];
+  const follow = (name: string): WeakRef<StageNode> => {
+    const node = stage.add(new StageNode());
+    followFit(node, () => told.push(name));
+    return new WeakRef(node);
+  };
+  follow('first');
+  const gone = follow('gone');
+  follow('second');
+  gone.deref()!.destroy();
+  follow('last');
+  // Until then it is held by this turn.
+  await wait(0);
+  setFlagsFromString('--expose_gc');
+  (runInNewContext('gc') as () => void)();
+  expect(gone.deref()).toBeUndefined();
+  told.length = 0;
+  stage.setScreen(360, 780);
+  clock.step(16);
+  expect(told).toEqual(['first', 'second', 'last']);
 });
 
 const formWith = (account: string, password: string, ticked = true) =>
