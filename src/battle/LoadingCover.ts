@@ -16,7 +16,10 @@ const FADE = 200;
 /** The camera and the painter need a few frames to ask for what they will show. */
 const FIRST_FRAMES = 4;
 
-/** Hides a scene until its pictures are there, then fades and destroys itself. It takes no taps. */
+/**
+ * Hides a scene until its pictures are there, then fades and destroys itself. It takes no taps, except with a backdrop:
+ * that hides the menus, too, and keeps taps from them.
+ */
 export class LoadingCover extends Shape {
   private static readonly closed = new Set<LoadingCover>();
 
@@ -32,7 +35,8 @@ export class LoadingCover extends Shape {
     const { width, height, designHeight } = stage;
     LoadingCover.closed.add(this);
     this.name = 'loadingCover';
-    this.mouseEnabled = false;
+    this.mouseEnabled = backdrop !== undefined;
+    this.hitArea = { contains: () => true };
     this.paint(
       { form: 'rectangle', x: 0, y: designHeight - height, width, height },
       { fill: { colour: NIGHT } },
@@ -72,6 +76,7 @@ export class LoadingCover extends Shape {
   private lift(): void {
     clock.timers.clearAll(this);
     LoadingCover.closed.delete(this);
+    this.mouseEnabled = false;
     this.emit('lift');
     tween<LoadingCover>(this, { alpha: 0 }, { ms: FADE, done: () => this.destroy() });
   }

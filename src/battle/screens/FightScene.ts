@@ -113,7 +113,13 @@ export class FightScene extends FightUI {
     const isReady = (): boolean => MapView.instance?.isReady === true && !files.isLoadingFrom(PAGES);
     const cover = stage.add(new LoadingCover(isReady, getResPath(ResType.rt_indexBg, platform.channelId)));
     cover.zOrder = Layer.dialogs - 1;
-    cover.once('lift', this, () => clock.timers.once(COMMON.after, this, this.fetchCommonPages));
+    cover.once('lift', this, this.onEntered);
+  }
+
+  private onEntered(): void {
+    // The chat has its button where that of the start scene was.
+    dialogs.coverBusyFinger();
+    clock.timers.once(COMMON.after, this, this.fetchCommonPages);
   }
 
   private fetchCommonPages(): void {

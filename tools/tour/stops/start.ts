@@ -1,4 +1,8 @@
 import { ME, newcomer, stranger, type Stops } from '../Stop';
+import { PASSWORD } from '../World';
+
+/** On the start button. The chat has its own there. */
+const START = { x: 320, y: 1013 };
 
 const register = (again: string) =>
   stranger
@@ -29,6 +33,17 @@ export default {
     .refused('noLogin')
     .tap('Login', 'EnterGame')
     .until('Welcome'),
+  'whoever taps on at the entrance lands in the field': stranger
+    .other('Bo')
+    .type('m_txt_Account', 'Bo')
+    .type('m_txt_Password', PASSWORD)
+    .tap('Login')
+    .see('EnterGame')
+    .step('taps on', (visit) => visit.act('tapFast', START, 66, 20))
+    .gone('Index', 'ChatMain')
+    .wait(1)
+    .step('a calm tap', (visit) => visit.act('tapAt', START))
+    .see('ChatMain'),
   'no guide begins over a page': newcomer
     .tap('Bag')
     .wait(10)
