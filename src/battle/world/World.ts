@@ -30,6 +30,7 @@ import {
 import { SFight } from './fight/SFight';
 import { markRivals } from './role/markRivals';
 import { SRole } from './role/SRole';
+import type { CAnimRender } from './render/CAnimRender';
 import { depthOf, drawLowerInFront } from './render/lowerInFront';
 import { makeRoom } from './render/makeRoom';
 import { markNewcomers, markSides } from './render/markSides';
@@ -159,8 +160,13 @@ export class World extends RoleWorld {
   /** Draws roles that stand lower on the map over the others, until the map is cleared. */
   enableSortRoleEntities(enable: boolean): void {
     this.areSorted = enable;
-    if (enable) clock.timers.frameLoop(SORT_FRAMES, this, this.sortRoleEntities);
-    else clock.timers.clear(this, this.sortRoleEntities);
+    if (enable) {
+      clock.timers.frameLoop(SORT_FRAMES, this, this.sortRoleEntities);
+      return;
+    }
+    clock.timers.clear(this, this.sortRoleEntities);
+    for (const { sprite } of this.findCompsByCompType<CAnimRender>(CpType.AnimRender))
+      sprite.zOrder = sprite.ownOrder;
   }
 
   sortRoleEntities(): void {

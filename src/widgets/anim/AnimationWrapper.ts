@@ -16,6 +16,8 @@ export interface WrapperParams {
 
 /** The fixed place of a role on the map. The animation of its current action changes inside. */
 export class AnimationWrapper extends StageNode {
+  /** The `zOrder` with which it came. While roles are sorted it has another. */
+  readonly ownOrder: number;
   animation: Animation | undefined;
   /** What showed before, until `animation` has its pictures. */
   protected last: Animation | undefined;
@@ -25,7 +27,7 @@ export class AnimationWrapper extends StageNode {
     this.setSize(SIZE, SIZE);
     this.pivotX = this.pivotY = MIDDLE;
     this.moveTo(x, y);
-    this.zOrder = zOrder || 2;
+    this.zOrder = this.ownOrder = zOrder || 2;
     this.mouseEnabled = true;
     this.changeTo(url);
     this.interval = interval;

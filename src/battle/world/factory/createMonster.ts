@@ -29,7 +29,7 @@ const BOSS_DEPTH = 3;
 const look = (
   monster: Monster,
   { x, y }: Place,
-  { aspect = Direction.down, delayDie = 0, fadesIn = false }: MonsterOptions,
+  { aspect = Direction.down, delayDie = 0, fadesIn = false, zOrder }: MonsterOptions,
 ): PlainRecord & AnimRenderValues => ({
   prefix: 'monster/m',
   id: monster[t_monster_displayID] ?? 0,
@@ -40,6 +40,7 @@ const look = (
   y,
   delayDie,
   fadesIn,
+  zOrder,
 });
 
 export interface MonsterOptions {
@@ -49,6 +50,7 @@ export interface MonsterOptions {
   delayDie?: number;
   /** It comes where the player looks already. */
   fadesIn?: boolean;
+  zOrder?: number;
 }
 
 export function createMonster(monster: Monster, position: Place, options: MonsterOptions = {}): Entity {
@@ -69,9 +71,8 @@ export function createMonster(monster: Monster, position: Place, options: Monste
 }
 
 export function createBoss(monster: Monster, position: Place, options?: MonsterOptions): Entity {
-  const entity = createMonster(monster, position, options);
+  const entity = createMonster(monster, position, { ...options, zOrder: BOSS_DEPTH });
   entity.type = EType.boss;
-  entity.transform!.zOrder = BOSS_DEPTH;
   return entity;
 }
 

@@ -667,9 +667,15 @@ test('whoever has come or passed another is in front of him at once, also betwee
   world.enableSortRoleEntities(false);
 });
 
-test('unsorted roles keep their depths, and of two with the same depth the lower one is in front', () => {
+test.each([
+  ['unsorted roles keep their depths', false],
+  ['roles that were sorted have their depths again', true],
+])('%s, and of two with the same depth the lower one is in front', (_name, wereSorted) => {
   const [low, high] = [add(main, 500, 900), add(friend, 500, 300)];
   const boss = add(enemy, 500, 1200, EType.boss, 3);
+  world.enableSortRoleEntities(wereSorted);
+  clock.advance(1000);
+  world.enableSortRoleEntities(false);
   clock.advance(1000);
   expect(map.root.children).toEqual([boss, high, low].map(({ transform }) => transform));
   expect([low, high, boss].map(({ transform }) => transform!.zOrder)).toEqual([5, 5, 3]);
