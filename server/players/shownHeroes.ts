@@ -18,7 +18,7 @@ export const dressed = (clothes = 0, fairy = 0): readonly number[] => [0, 0, fai
 function looksOf(owner: Player, record: HeroRecord): readonly number[] {
   const { user: player } = owner;
   const [wing, wingLevel] = record[hero.wingArr];
-  const fairy = player[user.elfWakingAppear] || (wingLevel > 0 && rowOf('t_wing', wing)?.displayID) || 0;
+  const fairy = (wingLevel > 0 && rowOf('t_wing', wing)?.displayID) || 0;
   const job = record[hero.tempId];
   const clothes = isNeighbour(owner) ? costumeOf(player, job) : wornArtifactOf(player[user.heroData][job]);
   return dressed(clothes, Number(fairy));

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { rowOf, rowsOf } from '../../../content/data';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
@@ -48,6 +49,18 @@ test('prayers rise, fail and fall as their answers say, and the sum follows both
 test('a novice can wake no fairy yet', () => {
   const { guest, heroId } = owner(NOVICE);
   expect(() => guest.ask('a_hero_wingActivate', { heroId })).toThrow(`${code.formulaNoOpen}`);
+});
+
+test.each([
+  ['no great fairy', 0],
+  ['a great fairy', rowsOf('t_elfWaking')[0].id],
+])('whoever shows %s is seen with the fairies that his heroes have raised', (_name, shown) => {
+  const { guest, player, wing } = owner();
+  player.user[dsConsts.UserEntity.elfWakingAppear] = shown;
+  player.state.heroes[1][wingArr][1] = 0;
+  const answer = guest.ask('a_hero_getShowHeroData', { userId: player.id });
+  const looks = (answer as Record<number, number[][]>)[dsConsts.ShowHeroData.otherDataList];
+  expect(looks.slice(0, 2).map((look) => look[2])).toEqual([rowOf('t_wing', wing()[0])!.displayID, 0]);
 });
 
 test('on their day of luck prayers succeed ten times more in a hundred', () => {
