@@ -14,8 +14,8 @@ const FONT_GAP = 100;
 
 /**
  * Loads what the game needs before it is entered; the last report is that of the finished tables. Without all
- * tables and texts nobody can play: while they are out of reach it waits, and when one is missing `failed` is called in
- * the report's place.
+ * tables and texts nobody can play: while they are out of reach it waits, and when one is missing, or the settings that
+ * name them, `failed` is called in the report's place.
  */
 export function loadAllAssets(
   config: ClientConfig,
@@ -72,7 +72,7 @@ function loadTables(config: ClientConfig, report: Report, failed: () => void): v
   files.loadAll(
     tables,
     (complete) => {
-      if (!complete) return failed();
+      if (!complete || tables.length === 0) return failed();
       splitTables();
       done();
     },

@@ -17,6 +17,8 @@ class TestGame extends Game {
   }
 }
 
+/** They name the others. */
+const SETTINGS = 'config.json';
 const ITEM = { A: 5 };
 const SHIPPED: Record<string, unknown> = {
   'assets/lang.json': { 1: 'one' },
@@ -55,9 +57,10 @@ afterEach(() => {
   for (const path of [...Object.keys(SHIPPED), cfg_t_item]) files.drop(path);
 });
 
-it.each(Object.keys(SHIPPED))(
+it.each([...Object.keys(SHIPPED), SETTINGS])(
   'does not go on without %s, and starts again when the player has read why',
   async (path) => {
+    if (path === SETTINGS) game.config = {};
     const reload = vi.spyOn(platform, 'reload').mockReturnValue();
     await load(path);
     expect(isLoaded).toBe(false);
