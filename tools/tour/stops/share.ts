@@ -11,6 +11,7 @@ export default {
     .tap('Invite')
     .refused('systemError')
     .gone('m_txt_Time')
+    .untilGone('出了点小差错')
     .tap('Back', 'Invite')
     .photo('nothing shared')
     .tap('Share')
