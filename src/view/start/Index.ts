@@ -288,7 +288,11 @@ export class Index extends IndexUI {
     Scene.loadView(Index.url_ui);
     const openFight = (): void => Scene.loadView(Index.url_fight, Scene.topViewInfo);
     if (stage.display === 'desktop') openFight();
-    else clock.timers.once(FIGHT_DELAY, undefined, openFight);
+    else {
+      // Until the fight covers the menus, the chat's button lies where that of the start was.
+      dialogs.coverBusyFinger();
+      clock.timers.once(FIGHT_DELAY, undefined, openFight);
+    }
   }
 
   private stopLoadingLook(): void {

@@ -319,6 +319,11 @@ export class Visitor {
     this.network.mood = mood;
   }
 
+  /** Phones take more time over some things. */
+  useDisplay(display: typeof stage.display): void {
+    stage.display = display;
+  }
+
   isInField(): boolean {
     return Scene.isRootView && Scene.isNoDialog;
   }

@@ -12,6 +12,13 @@ const register = (again: string) =>
     .type('m_txt_ConfimPassword', again)
     .tap('Sure');
 
+const entering = stranger
+  .other('Bo')
+  .type('m_txt_Account', 'Bo')
+  .type('m_txt_Password', PASSWORD)
+  .tap('Login')
+  .see('EnterGame');
+
 export default {
   'an unknown account is told so': stranger
     .type('m_txt_Account', 'nobody')
@@ -33,17 +40,22 @@ export default {
     .refused('noLogin')
     .tap('Login', 'EnterGame')
     .until('Welcome'),
-  'whoever taps on at the entrance lands in the field': stranger
-    .other('Bo')
-    .type('m_txt_Account', 'Bo')
-    .type('m_txt_Password', PASSWORD)
-    .tap('Login')
-    .see('EnterGame')
+  'whoever taps on at the entrance lands in the field': entering
     .step('taps on', (visit) => visit.act('tapFast', START, 66, 20))
     .gone('Index', 'ChatMain')
     .wait(1)
     .step('a calm tap', (visit) => visit.act('tapAt', START))
     .see('ChatMain'),
+  'nor does the chat open for a moment on phones, where the menus come first': entering
+    .step('taps on', async (visit) => {
+      await visit.ask('useDisplay', 'phone');
+      for (let taps = 0; taps < 20; taps++) {
+        await visit.ask('touch', START);
+        await visit.ask('wait', 50);
+        if (await visit.ask('shows', 'ChatMain')) throw new Error('the chat opens');
+      }
+    })
+    .gone('Index'),
   'no guide begins over a page': newcomer
     .tap('Bag')
     .wait(10)
