@@ -21,7 +21,7 @@ class Page extends View {
 
 beforeEach(() => {
   asked = [];
-  Game.instance = { checkOpen: () => undefined, emit: () => false } as never;
+  Game.instance = { checkOpen: () => undefined, emit: () => false, showWaiting: () => {} } as never;
   Scene.viewList.length = 0;
   for (const url of ['hud', 'battle', 'shop', 'ware', 'price'])
     Scene.viewList.push(scenes.add(Object.assign(new Page(), { url })));
@@ -58,4 +58,10 @@ test.each([
   clock.advance(2, 1);
   await settle(1);
   expect(drawn).toEqual(drawings);
+});
+
+test('of two pages that are asked for at once only the later shows', () => {
+  clock.post(() => ['bag', 'bag'].forEach((url) => Scene.loadView(url)));
+  clock.advance(2, 1);
+  expect(Scene.viewList.slice(-2).map(({ parent }) => parent)).toEqual([null, scenes]);
 });

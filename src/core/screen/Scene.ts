@@ -139,6 +139,8 @@ export class Scene extends Watchable(BaseScene) {
       view.detach();
       return;
     }
+    // A page that was asked for in the same moment could not be hidden yet.
+    if (Scene.isPageOpen) Scene.curView!.detach();
     Scene.viewList.push(view);
     if (Scene.viewList.length === Scene.countOfTopViews) Game.instance.emit(GameEvent.evt_topView);
     if (info) scenes.emit(Scene.ShowView, info);
