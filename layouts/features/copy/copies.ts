@@ -254,7 +254,7 @@ const sweepReward = dialog(
     centred: true,
   }),
   btn('m_btn_OK', '确认', { name: 'sure', x: 190, y: 501, hidden: true }),
-  btn('m_btn_Again', '再扫一次', { x: 40, y: 501, w: 500, sample: '再扫一次（10秒后关闭）' }),
+  btn('m_btn_Again', '再扫一次', { x: 40, y: 501, w: 500, sample: '再扫一次（10秒后关闭）', hidden: true }),
   txt('m_txt_WipeNum', '本次操作扫荡副本1次', { x: 24, y: 464, w: 532, look: 'note', text: 'center' }),
   hbox(
     'm_grp_Need',
