@@ -1,7 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { pointer } from '../../platform/input/Pointer';
 import { currentRenewal } from '../base/renewal';
-import { afterFrame, ANSWER_TIMEOUT, TAP_REST } from './timeouts';
+import { afterFrame, ANSWER_TIMEOUT, LATE_ANSWER_REST, TAP_REST } from './timeouts';
 
 /** A request that waits for its answer. */
 interface Request {
@@ -28,7 +28,7 @@ export class OpenRequests {
   private requests: Request[] = [];
   /** How many requests of a command have waited in vain. Their answers may still come, before those of newer ones. */
   private readonly overdue = new Map<string, number>();
-  /** Purchases made a moment ago, answered or not. */
+  /** Purchases that were made, or granted late, a moment ago. */
   private readonly justBought = new Set<string>();
   /** The last of them, and when the finger did what has bought it. */
   private readonly last = { frame: '', tappedAt: -Infinity };
@@ -56,9 +56,8 @@ export class OpenRequests {
 
   /** A quick answer must not let the second of two taps buy again. */
   rest(frame: string): void {
-    this.justBought.add(frame);
+    this.holdBack(frame, TAP_REST);
     Object.assign(this.last, { frame, tappedAt: pointer.at });
-    clock.timers.once(afterFrame(TAP_REST), {}, () => this.justBought.delete(frame));
   }
 
   isResting(frame: string): boolean {
@@ -93,8 +92,12 @@ export class OpenRequests {
     }
     if (!request) return UNASKED;
     this.strike(request);
-    if (isRefused) this.forgetPurchase(request.frame);
-    else for (const one of this.requests) if (one.frame === request.frame) one.repeatsGranted = true;
+    const { frame, isPurchase } = request;
+    if (isRefused) this.forgetPurchase(frame);
+    else {
+      for (const one of this.requests) if (one.frame === frame) one.repeatsGranted = true;
+      if (isPurchase && !this.justBought.has(frame)) this.holdBack(frame, LATE_ANSWER_REST);
+    }
     return request;
   }
 
@@ -105,6 +108,11 @@ export class OpenRequests {
     this.overdue.clear();
     for (const request of open) clock.timers.clearAll(request);
     return open;
+  }
+
+  private holdBack(frame: string, ms: number): void {
+    this.justBought.add(frame);
+    clock.timers.once(afterFrame(ms), {}, () => this.justBought.delete(frame));
   }
 
   private forgetPurchase(frame: string): void {

@@ -209,6 +209,21 @@ test('a purchase that was answered at once goes out again only a moment after it
   expect(held.mock.calls).toEqual([[client, BUY]]);
 });
 
+test.each([
+  ['late', 900, 400],
+  ['soon', 500, 100],
+])('a purchase that is granted %s, after %i ms, may be repeated %i ms later', (_when, after, rest) => {
+  const socket = open();
+  const buy = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
+  const bought = [buy()];
+  clock.advance(after);
+  receive(socket, { cmd: BUY });
+  clock.advance(rest - 50);
+  bought.push(buy());
+  clock.advance(50);
+  expect([...bought, buy()]).toEqual([true, false, true]);
+});
+
 test('a purchase made while the page stands still is neither refused then, nor repeated by a second tap after it', () => {
   const socket = open();
   const ends = endsOf(BUY);

@@ -15,6 +15,9 @@ export const ANSWER_TIMEOUT = 10_000;
 /** Within this time a second tap counts as part of the first. */
 export const TAP_REST = 600;
 
+/** Whoever taps on until a late answer shows has not seen it when it comes. */
+export const LATE_ANSWER_REST = 400;
+
 /**
  * For time-outs: milliseconds from now until so long after this frame has ended. Nothing arrives within a frame, and
  * when the page has stood still or the computer has slept, one frame holds all of that time.
