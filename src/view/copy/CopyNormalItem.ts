@@ -1,7 +1,7 @@
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { PlainRecord } from '../../core/base/values';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd } from '../../core/model/commands';
+import { exeCmd, isUnderWay } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
@@ -72,7 +72,9 @@ export class CopyNormalItem extends CopyNormalItemUI {
     BattleMgr.startBattle(BattleType.pve, type, { copyId, manyNum: 1 });
   }
 
+  /** Answers do not say which row they are for, so rows are swept one after the other. */
   onClickSweep(): void {
+    if (isUnderWay(cmdID.copyWipe) || isUnderWay(cmdID.buyCopyCount)) return;
     this.hasBought = false;
     this.sweep();
   }

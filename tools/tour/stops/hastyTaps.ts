@@ -84,6 +84,14 @@ export default {
     .step('the next tap', (visit) => visit.act('tapAt', CANDY_SWEEP))
     .wait(2)
     .spends(item.diamond, 0),
+
+  'whoever sweeps two dungeons before the first result reads the price of his next sweep': freeSweep
+    .network('slow')
+    .tap(SWEEP, ['m_list_Normal', '精灵副本', 'Sweep'])
+    .until(['CopySweepReward', 'm_txt_NeedNum'], 5)
+    .wait(2)
+    .spends(item.diamond, 0),
+
   'but a result with no price under the finger is closed at once': freeSweep
     .tap(['m_list_Normal', '精灵副本', 'Sweep'])
     .see(['CopySweepReward', 'm_txt_NeedNum'])
