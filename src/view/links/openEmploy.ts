@@ -11,11 +11,15 @@ function screenOf({ isEmploStart, isEmployReward, employData }: EmployState) {
   return employData.eper?.succ ? screens.EmploySucc : screens.EmployFail;
 }
 
-/** Opens the screen of the mercenaries' journey that fits its state, which the server knows. */
+/**
+ * Opens the screen of the mercenaries' journey that fits its state, which the server knows. Whoever has gone on to
+ * another page meanwhile stays there.
+ */
 export function openEmploy(): boolean {
   if (!Scene.checkOpen(screens.EmployMain.url)) return false;
+  const page = Scene.curView;
   const open = onAnswer(cmdID.getEmployData, (answer) => {
-    if (answer.errorId !== undefined) return;
+    if (answer.errorId !== undefined || Scene.curView !== page) return;
     const { url, info } = screenOf(answer);
     Scene.loadView(url, info);
   });

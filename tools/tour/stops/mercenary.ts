@@ -27,6 +27,13 @@ export default {
     .tap('Speed')
     .see('GainWay'),
 
+  'who goes on to another page before the hall opens stays there': employer
+    .network('slow')
+    .tap('Employ', 'Make')
+    .wait(4)
+    .see('ForgeMain')
+    .gone('EmployMain'),
+
   'the list is renewed by itself, for nothing': employer
     .asks(ME, 'a_employ_getInfo')
     .comeBack(2 * 3600 - 20)
