@@ -1,11 +1,12 @@
 import type { AnswerTo } from '../../core/model/answers';
-import { exeCmd } from '../../core/model/commands';
+import { exeCmd, isUnderWay } from '../../core/model/commands';
 import { Scene } from '../../core/screen/Scene';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_PkOutEntity } from '../../defs/models/pkOutEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { Enemies } from '../../model/fieldPk/enemies';
+import { dialogs } from '../../platform/screen/dialogs';
 import { addSeconds } from '../../rules/time/serverDays';
 import { getTimeStr } from '../../rules/time/timeTexts';
 import { PKEnemyUI } from '../../ui/zel';
@@ -55,6 +56,8 @@ export class PKEnemy extends PKEnemyUI {
     if (this.isRenewed) this.fading.show(enemyList);
     else this.m_list_Role.array = enemyList;
     this.isRenewed = false;
+    // Whoever taps on has not seen these enemies yet, nor the next price. Lists also come while the page is hidden.
+    if (this.staged && this.visible) dialogs.coverBusyFinger();
   }
 
   private showResting(isResting: boolean): void {
@@ -69,7 +72,9 @@ export class PKEnemy extends PKEnemyUI {
     return 0;
   }
 
+  /** The spy's price comes with the list. */
   onClickSecretAgentAll(): void {
+    if (isUnderWay(cmdID.getEnemyList)) return;
     exeCmd(cmdID.refreshAllEnemy, undefined, this);
   }
 

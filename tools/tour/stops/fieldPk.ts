@@ -41,6 +41,16 @@ export default {
     .see('神圣钥匙携带中')
     .photo(),
 
+  'on a slow link nobody pays the senior spy before he has read the price, nor twice': hunter
+    .network('slow')
+    .tap('Pk')
+    .hurry('SecretAgentAll', 8)
+    .spends(item.diamond, 0)
+    .wait(2)
+    .hurry('SecretAgentAll', 12)
+    .wait(3)
+    .spends(item.diamond, 450),
+
   'the best are challenged': master
     .tap('Pk', 'Rank')
     .photo('ranks')
