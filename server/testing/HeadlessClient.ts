@@ -2,6 +2,7 @@ import { onAnswer } from '../../src/core/model/answers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 import { App } from '../../src/core/app/App';
+import { Game } from '../../src/core/app/Game';
 import { BrowserBridge } from '../../src/core/bridge/BrowserBridge';
 import { platform, usePlatform } from '../../src/core/bridge/platform';
 import { cmdDispather } from '../../src/core/model/CmdDispatcher';
@@ -10,6 +11,7 @@ import { ClientStateType } from '../../src/defs/enums/app';
 import { iface } from '../../src/defs/protocol/iface';
 import { type ArgName, type Route, routeArgs } from '../../src/defs/protocol/routeArgs';
 import { registerModels } from '../../src/model/models';
+import type { TimeEntity } from '../../src/model/time/TimeEntity';
 import { clock } from '../../src/platform/clock/Clock';
 import { type RawSocket, sockets } from '../../src/platform/net/Socket';
 import { MORNING } from './morning';
@@ -17,6 +19,9 @@ import { MORNING } from './morning';
 const LOCAL = 99999;
 /** Real milliseconds, for only a server that no longer answers ends a wait. A busy machine may take its time. */
 const PATIENCE = 60_000;
+
+/** Of the newest client. It asks through whichever connection is the newest, so it must not outlive its client. */
+let calendar: TimeEntity | undefined;
 
 /** A frame as the server sent it. */
 export interface Frame {
@@ -43,7 +48,9 @@ export class HeadlessClient {
     platform.config = this.app.config;
     cmdDispather.off();
     registerModels();
+    calendar?.stop();
     this.app.run();
+    calendar = Game.getEntity('timeEntity');
   }
 
   get inGame(): boolean {
