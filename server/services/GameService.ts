@@ -38,6 +38,8 @@ export interface World {
   openedAt: number;
   now: () => number;
   practice: boolean;
+  /** Milliseconds of silence after which a link is ended. */
+  givenUp: number;
 }
 
 /** The connection of a player who is in the game. */

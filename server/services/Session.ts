@@ -2,7 +2,6 @@ import type { Socket } from 'node:net';
 import type { WebSocket } from 'ws';
 import { isPlainObject } from '../../src/core/base/values';
 import { AccountStatus } from '../../src/core/login/records';
-import { GIVEN_UP } from '../../src/core/net/timeouts';
 import { cmdID as account } from '../../src/defs/models/accountEntity';
 import { iface } from '../../src/defs/protocol/iface';
 import { id_c_msgCode } from '../../src/defs/tables/rowIds';
@@ -54,7 +53,7 @@ export class Session {
   private readonly linkKey: string;
   private readonly limit = new RateLimit<Session>(REQUESTS, SPAN);
   private readonly battleLimit = new RateLimit<Session>(BATTLE_MESSAGES, SPAN);
-  private readonly silence: NodeJS.Timeout;
+  private readonly silence: NodeJS.Timeout | undefined;
   private heardAt = Date.now();
   private accountId = 0;
   private player: Player | undefined;
@@ -68,7 +67,9 @@ export class Session {
     this.link = link;
     this.socket = socket;
     this.linkKey = linkKey;
-    this.silence = setTimeout(() => link.terminate(), GIVEN_UP).unref();
+    const { givenUp } = game.world;
+    // A timer that is told to wait for ever does not wait at all.
+    if (givenUp < Infinity) this.silence = setTimeout(() => link.terminate(), givenUp).unref();
   }
 
   open(): void {
@@ -138,9 +139,9 @@ export class Session {
     const { link, game } = this;
     const now = Date.now();
     // Timers may stand still while the machine sleeps. A frame heard after that would count the player as present.
-    if (now - this.heardAt > GIVEN_UP) return link.terminate();
+    if (now - this.heardAt > game.world.givenUp) return link.terminate();
     this.heardAt = now;
-    this.silence.refresh();
+    this.silence?.refresh();
     if (++this.unheard === MOST_UNHEARD) link.pause();
     game.turns.add(() => {
       if (--this.unheard === 0 && link.isPaused) link.resume();

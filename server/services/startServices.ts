@@ -3,6 +3,7 @@ import { Random, random as chanceOfFormulas } from '../../src/platform/clock/ran
 import { ReqNetRes } from '../../src/defs/consts/scale';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Settings } from '../../src/core/bridge/Settings';
+import { GIVEN_UP } from '../../src/core/net/timeouts';
 import { longTexts } from '../../content/tables/words';
 import { languageTable } from '../../content/texts';
 import { features as allFeatures } from '../features';
@@ -29,6 +30,8 @@ export interface ServiceOptions {
   startAt?: number;
   /** Whether browsers get stand-ins for paying, sharing and the home screen; they do unless this is false. */
   practice?: boolean;
+  /** Milliseconds of silence after which a link is ended. With `Infinity` it never is. */
+  givenUp?: number;
   /** For tests: other features than those of the game. */
   features?: readonly Feature[];
   /** Lets players of channels in without a check. Only for tests with a stand-in shell. */
@@ -56,7 +59,7 @@ const { lastUpdateTime } = dsConsts.UserEntity;
 /** What answers clients beside the files: version, accounts, games, traces and single rows of tables. */
 export function startServices(web: WebServer, options: ServiceOptions = {}): Services {
   const { saves = new Saves(), seed = randomInt(2 ** 32), startAt, features = allFeatures } = options;
-  const { trustsChannels = false, practice = true } = options;
+  const { trustsChannels = false, practice = true, givenUp = GIVEN_UP } = options;
   const random = new Random(seed);
   // Formulas that the services share with the client draw from that one.
   chanceOfFormulas.seed(seed);
@@ -73,7 +76,7 @@ export function startServices(web: WebServer, options: ServiceOptions = {}): Ser
   const records = new SharedRecords(saves);
   const mishaps = new Mishaps();
   const game = new GameService(
-    { saves, accounts, players, records, random, mishaps, now, openedAt, practice },
+    { saves, accounts, players, records, random, mishaps, now, openedAt, practice, givenUp },
     features,
   );
   const steps: URLSearchParams[] = [];

@@ -107,6 +107,7 @@ export class Playground {
       mishaps: new Mishaps(),
       random,
       practice: true,
+      givenUp: Infinity,
       openedAt: now - OLD,
       now: () => this.now,
     };

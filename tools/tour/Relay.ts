@@ -3,14 +3,9 @@ import { WebSocket } from 'ws';
 import type { Arrived, Sent } from './wire';
 import type { World } from './World';
 
-/** The services end a link that is silent for long, and drawing a picture may take that long. */
-const ALIVE_EVERY = 10_000;
-const HEARTBEAT = JSON.stringify({ cmd: 'heartbeat' });
-
 /** Carries the messages of one client to the services, and knows when all answers are back. */
 export class Relay {
   private readonly links = new Map<number, WebSocket>();
-  private readonly alive = setInterval(() => this.keepAlive(), ALIVE_EVERY).unref();
   private arrived: Arrived[] = [];
 
   constructor(private readonly world: World) {}
@@ -29,7 +24,6 @@ export class Relay {
   }
 
   async close(): Promise<void> {
-    clearInterval(this.alive);
     for (const link of this.links.values()) {
       link.close();
       await settled(link);
@@ -65,10 +59,6 @@ export class Relay {
       this.arrived.push({ kind: 'closed', link });
     });
     await once(socket, 'open');
-  }
-
-  private keepAlive(): void {
-    for (const link of this.links.values()) if (link.readyState === link.OPEN) link.send(HEARTBEAT);
   }
 }
 

@@ -19,7 +19,8 @@ export class World {
   constructor(now: number, serverDay: number) {
     // New services take themselves for some days old.
     this.now = daysLater(now, AGE + 1 - serverDay);
-    this.services = startServices(this.web, { seed: SEED, now: () => this.now });
+    // A busy machine may leave this process no time for longer than players are silent.
+    this.services = startServices(this.web, { seed: SEED, now: () => this.now, givenUp: Infinity });
     this.now = now;
   }
 

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { cmdID } from '../../src/defs/models/accountEntity';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import type { Venue } from './Client';
@@ -35,5 +35,19 @@ const FAULTS: readonly [string, Stop, RegExp][] = [
 test.each(FAULTS)(
   'a stop fails on %s',
   async (_fault, stop, told) => expect((await runStop(stop, venue)).failure).toMatch(told),
+  SLOW,
+);
+
+test(
+  'a machine that leaves the tour no time for a while ends no link',
+  async () => {
+    const stop = novice
+      .other('Bo')
+      .asks('Bo', 'a_user_heartbeat')
+      .with(() => vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000))
+      .asks('Bo', 'a_user_heartbeat');
+    onTestFinished(() => void vi.restoreAllMocks());
+    expect((await runStop(stop, venue)).failure).toBeUndefined();
+  },
   SLOW,
 );
