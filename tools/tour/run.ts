@@ -24,9 +24,11 @@ process.env.TZ = 'Asia/Shanghai';
 
 const SIZE: Size = options.phone ? { width: 390, height: 844 } : { width: 640, height: 1136 };
 
+/** These take very long, so they run only when they are named. */
+const NAMED_ONLY = ['renewals', 'doubleTaps'];
 /** These tap everything, and make no pictures worth their time. */
-const TAPPERS = ['renewals', 'doubleTaps', 'randomTaps', 'silence'];
-const isWanted = (feature: string): boolean => options.headless || !TAPPERS.includes(feature);
+const TAPPERS = [...NAMED_ONLY, 'randomTaps', 'silence'];
+const isWanted = (feature: string): boolean => !(options.headless ? NAMED_ONLY : TAPPERS).includes(feature);
 /** Their few steps go through many screens. The one with the longest stops comes first. */
 const LONGEST = [...TAPPERS, 'midnight'];
 /** More than any other stop has. */
