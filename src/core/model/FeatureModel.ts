@@ -80,6 +80,11 @@ export abstract class ServingModel<N extends ModelName> extends Model {
     this.client.request(command, routeArgs(route, args), iface[route], 'any');
   }
 
+  /** `buy` for what players give as fast as they tap: sends nothing until they can have seen the last answer. */
+  give<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
+    this.client.request(command, routeArgs(route, args), iface[route], 'unseen');
+  }
+
   /** `ask` for callers that must know whether the request went out. */
   tryAsk<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): boolean {
     return this.client.request(command, routeArgs(route, args), iface[route]);

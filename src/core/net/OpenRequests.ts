@@ -1,7 +1,7 @@
 import { clock } from '../../platform/clock/Clock';
 import { pointer } from '../../platform/input/Pointer';
 import { currentRenewal } from '../base/renewal';
-import { afterFrame, ANSWER_TIMEOUT, LATE_ANSWER_REST, TAP_REST } from './timeouts';
+import { afterFrame, ANSWER_TIMEOUT, LATE_ANSWER, TAP_REST } from './timeouts';
 
 /** A request that waits for its answer. */
 interface Request {
@@ -9,6 +9,9 @@ interface Request {
   /** The whole frame, by which equal requests are known. */
   frame: string;
   isPurchase: boolean;
+  sentAt: number;
+  /** The last tap before it. */
+  pressedAt: number;
   /** The renewal that has asked, or 0. */
   renewal: number;
   /** An answer has come that belongs to this one, or to an older one that had waited in vain. */
@@ -41,6 +44,8 @@ export class OpenRequests {
       cmd,
       frame,
       isPurchase,
+      sentAt: clock.now,
+      pressedAt: pointer.pressedAt,
       renewal: currentRenewal(),
       isPerhapsAnswered: false,
       repeatsGranted: false,
@@ -92,11 +97,10 @@ export class OpenRequests {
     }
     if (!request) return UNASKED;
     this.strike(request);
-    const { frame, isPurchase } = request;
-    if (isRefused) this.forgetPurchase(frame);
+    if (isRefused) this.forgetPurchase(request.frame);
     else {
-      for (const one of this.requests) if (one.frame === frame) one.repeatsGranted = true;
-      if (isPurchase && !this.justBought.has(frame)) this.holdBack(frame, LATE_ANSWER_REST);
+      for (const one of this.requests) if (one.frame === request.frame) one.repeatsGranted = true;
+      if (request.isPurchase) this.restWhenLate(request);
     }
     return request;
   }
@@ -108,6 +112,11 @@ export class OpenRequests {
     this.overdue.clear();
     for (const request of open) clock.timers.clearAll(request);
     return open;
+  }
+
+  private restWhenLate({ frame, sentAt, pressedAt }: Request): void {
+    const { after, rest } = LATE_ANSWER[pointer.pressedAt > pressedAt ? 'hasty' : 'calm'];
+    if (clock.now - sentAt > after) this.holdBack(frame, rest);
   }
 
   private holdBack(frame: string, ms: number): void {

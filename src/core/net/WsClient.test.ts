@@ -210,18 +210,40 @@ test('a purchase that was answered at once goes out again only a moment after it
 });
 
 test.each([
-  ['late', 900, 400],
-  ['soon', 500, 100],
-])('a purchase that is granted %s, after %i ms, may be repeated %i ms later', (_when, after, rest) => {
+  { finger: 'calm', after: 900, rest: 0 },
+  { finger: 'calm', after: 1100, rest: 400 },
+  { finger: 'hasty', after: 500, rest: 100 },
+  { finger: 'hasty', after: 700, rest: 700 },
+])('a purchase of a $finger finger that is granted after $after ms rests for $rest more', (one) => {
   const socket = open();
-  const buy = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
-  const bought = [buy()];
-  clock.advance(after);
+  const tap = () => {
+    pointer.press(0, 0);
+    pointer.release(0, 0);
+    return client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
+  };
+  const bought = [tap()];
+  clock.advance(400);
+  if (one.finger === 'hasty') bought.push(tap());
+  clock.advance(one.after - 400);
   receive(socket, { cmd: BUY });
-  clock.advance(rest - 50);
-  bought.push(buy());
-  clock.advance(50);
-  expect([...bought, buy()]).toEqual([true, false, true]);
+  if (one.rest > 0) {
+    clock.advance(one.rest - 50);
+    bought.push(tap());
+    clock.advance(50);
+  }
+  expect(bought.slice(1)).not.toContain(true);
+  expect([bought[0], tap()]).toEqual([true, true]);
+});
+
+test('what players give as fast as they tap is only held back while an answer is unseen', () => {
+  const socket = open();
+  const give = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'unseen');
+  const given = [give(), give()];
+  receive(socket, { cmd: BUY });
+  given.push(give());
+  clock.advance(1100);
+  receive(socket, { cmd: BUY });
+  expect([...given, give()]).toEqual([true, false, true, false]);
 });
 
 test('a purchase made while the page stands still is neither refused then, nor repeated by a second tap after it', () => {

@@ -66,6 +66,12 @@ const UNWATCHED: ReadonlySet<string | undefined> = new Set([
 /** Questions whose replies do not say what was asked: a reply is dropped when a later request is open. */
 const ONLY_LATEST = new Set(['cmd_enemyManager_getShowHeroData']);
 
+/**
+ * What holds a purchase back beside a late answer that nobody has seen yet: `same`, that it waits for its answer or was
+ * sent just now; `any`, also that another one of its command waits; `unseen`, only that one of its command waits.
+ */
+export type Unless = 'same' | 'any' | 'unseen';
+
 interface Frame {
   /** A failure frame may have no command. */
   cmd?: string | null;
@@ -117,10 +123,9 @@ export class WsClient extends Emitter {
 
   /**
    * Sends a request; false when it did not go out. Each request on a route ends once: with its answer, with a refusal,
-   * which silence is too, or with the `lost` event. `unless` marks a purchase: it is held back while the same request,
-   * or any of its command, waits for an answer, and for a moment after the same one was sent.
+   * which silence is too, or with the `lost` event. `unless` marks a purchase.
    */
-  request(cmd: string, args: WireArgs | null, iface?: string, unless?: 'same' | 'any'): boolean {
+  request(cmd: string, args: WireArgs | null, iface?: string, unless?: Unless): boolean {
     const isPurchase = unless !== undefined;
     const isWatched = !UNWATCHED.has(iface);
     // A socket that the server has closed drops what is sent without an error.
@@ -139,13 +144,13 @@ export class WsClient extends Emitter {
   }
 
   /** Whether a purchase may go out now. If so, the same one may not for a moment. */
-  private startPurchase(cmd: string, frame: string, unless: 'same' | 'any'): boolean {
-    if (unless === 'any' ? this.isAwaited(cmd) : this.openRequests.hasFrame(frame)) return false;
+  private startPurchase(cmd: string, frame: string, unless: Unless): boolean {
+    if (unless === 'same' ? this.openRequests.hasFrame(frame) : this.isAwaited(cmd)) return false;
     if (this.openRequests.isResting(frame)) {
       this.emit(SocketEvent.held, this, cmd);
       return false;
     }
-    this.openRequests.rest(frame);
+    if (unless !== 'unseen') this.openRequests.rest(frame);
     return true;
   }
 

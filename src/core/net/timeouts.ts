@@ -15,8 +15,15 @@ export const ANSWER_TIMEOUT = 10_000;
 /** Within this time a second tap counts as part of the first. */
 export const TAP_REST = 600;
 
-/** Whoever taps on until a late answer shows has not seen it when it comes. */
-export const LATE_ANSWER_REST = 400;
+/**
+ * An answer that takes longer than `after` is late. Nobody has seen it in the moment in which it comes, so the same
+ * purchase rests for so long. A hasty finger, which has tapped on meanwhile, needs longer to stop. A calm one may tap
+ * once a second.
+ */
+export const LATE_ANSWER = {
+  hasty: { after: TAP_REST, rest: 700 },
+  calm: { after: 1000, rest: 400 },
+} as const;
 
 /**
  * For time-outs: milliseconds from now until so long after this frame has ended. Nothing arrives within a frame, and
