@@ -10,6 +10,7 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { LinkMainId } from '../../../src/defs/screens/links';
 import { master, novice, type Stops } from '../Stop';
 
+const { copyStar, timesPerDay } = dsConsts.CopyProgressEntity;
 const field = 'm_txt_WinPro';
 const entrance = master.tap('Monster');
 const weakling = novice.career({ level: 60, strength: 0, quality: 1, heroes: 1 });
@@ -153,6 +154,16 @@ export default {
     .tap('Left', 'Left', 'Sweep')
     .see('CopySweepReward')
     .photo('swept'),
+
+  'a late result is that of the gold trial that was swept': entrance
+    .with((player) => void (copiesOf(player, copyTypeKey.hell)[copyStar] = { 2001: 3, 2002: 3 }))
+    .link(LinkMainId.CopyGold)
+    .tap(['m_list_Boss', 0])
+    .network('slow')
+    .tap('Sweep', 'Right')
+    .tap(['CopySweepReward', 'Again'])
+    .wait(3)
+    .check((player) => Object.keys(copiesOf(player, copyTypeKey.hell)[timesPerDay]).join() === '2001'),
 
   'the goddess falls, and a trial that is left brings nothing': novice
     .career({ level: 18, strength: 0, quality: 1, heroes: 1 })

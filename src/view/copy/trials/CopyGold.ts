@@ -2,7 +2,7 @@ import { BattleMgr } from '../../../battle/BattleMgr';
 import { Game } from '../../../core/app/Game';
 import { asOpened, isRenewal } from '../../../core/base/renewal';
 import type { Answer } from '../../../core/model/answers';
-import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
+import { exeCmd, getEntityInfo, getEntityPoint, isUnderWay } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
@@ -47,6 +47,8 @@ export class CopyGold extends CopyGoldUI {
 
   private listing: Listing | undefined;
   private chosen = -1;
+  /** Another trial may be chosen before the result is there. */
+  private sweptId = 0;
 
   override onAwake(): void {
     hangDots(this, { rd_copyGoldFight: this.m_btn_Fight, rd_copyGoldSweep: this.m_btn_Sweep });
@@ -163,12 +165,14 @@ export class CopyGold extends CopyGoldUI {
   }
 
   onClickSweep(): void {
-    if (this.copyId) exeCmd(cmdID.copyWipe, { copyId: this.copyId, num: 1 }, this);
+    if (!this.copyId || isUnderWay(cmdID.copyWipe)) return;
+    this.sweptId = this.copyId;
+    exeCmd(cmdID.copyWipe, { copyId: this.sweptId, num: 1 }, this);
   }
 
   on_cmd_copy_copyWipe(result: Answer<SweepAnswer>): void {
-    const { copyId } = this;
-    if (result.errorId !== undefined || !copyId) return;
+    const { sweptId: copyId } = this;
+    if (result.errorId !== undefined) return;
     if ('noItem' in result) raiseGainWay(result.itemId, result.buyNum);
     else if ('noCopyTimes' in result) exeCmd(cmdID.buyCopyCount, { copyId });
     else Scene.loadDialog(screens.CopySweepReward.url, false, { result, copyId });
