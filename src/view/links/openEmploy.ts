@@ -13,13 +13,15 @@ function screenOf({ isEmploStart, isEmployReward, employData }: EmployState) {
 
 /**
  * Opens the screen of the mercenaries' journey that fits its state, which the server knows. Whoever has gone on to
- * another page meanwhile stays there.
+ * another page or to the city meanwhile stays there.
  */
 export function openEmploy(): boolean {
   if (!Scene.checkOpen(screens.EmployMain.url)) return false;
   const page = Scene.curView;
+  const { city } = Scene.topViewInfo;
   const open = onAnswer(cmdID.getEmployData, (answer) => {
-    if (answer.errorId !== undefined || Scene.curView !== page) return;
+    if (answer.errorId !== undefined) return;
+    if (Scene.curView !== page || Scene.topViewInfo.city !== city) return;
     const { url, info } = screenOf(answer);
     Scene.loadView(url, info);
   });

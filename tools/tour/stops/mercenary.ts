@@ -34,6 +34,8 @@ export default {
     .see('ForgeMain')
     .gone('EmployMain'),
 
+  'nor does it open over the city': employer.network('slow').tap('Employ', 'Home').wait(4).gone('EmployMain'),
+
   'the list is renewed by itself, for nothing': employer
     .asks(ME, 'a_employ_getInfo')
     .comeBack(2 * 3600 - 20)
