@@ -80,9 +80,9 @@ export abstract class ServingModel<N extends ModelName> extends Model {
     this.client.request(command, routeArgs(route, args), iface[route], 'any');
   }
 
-  /** `buy` for what players give as fast as they tap: sends nothing until they can have seen the last answer. */
-  give<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
-    this.client.request(command, routeArgs(route, args), iface[route], 'unseen');
+  /** `buy` without the rest after each tap: only an answer that waits, or has come late just now, holds the next back. */
+  donate<R extends Route>(command: CommandOf<N>, route: R, args?: RouteArgs<R>): void {
+    this.client.request(command, routeArgs(route, args), iface[route], 'waiting');
   }
 
   /** `ask` for callers that must know whether the request went out. */

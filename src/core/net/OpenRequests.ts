@@ -10,8 +10,10 @@ interface Request {
   frame: string;
   isPurchase: boolean;
   sentAt: number;
-  /** The last tap before it. */
+  /** When a finger had last gone down by then. */
   pressedAt: number;
+  /** A hasty finger has asked for the same once more while it waited. */
+  isTappedOn: boolean;
   /** The renewal that has asked, or 0. */
   renewal: number;
   /** An answer has come that belongs to this one, or to an older one that had waited in vain. */
@@ -44,8 +46,10 @@ export class OpenRequests {
       cmd,
       frame,
       isPurchase,
-      sentAt: clock.now,
+      // Nothing is answered before the frame ends.
+      sentAt: clock.frameTime,
       pressedAt: pointer.pressedAt,
+      isTappedOn: false,
       renewal: currentRenewal(),
       isPerhapsAnswered: false,
       repeatsGranted: false,
@@ -86,6 +90,10 @@ export class OpenRequests {
     return this.requests.some((request) => request.frame === frame);
   }
 
+  tapOn(frame: string): void {
+    for (const request of this.requests) if (request.frame === frame) request.isTappedOn = true;
+  }
+
   /** Strikes the oldest request of a command, and gives it. What was refused may be tried again at once. */
   answer(cmd: string, isRefused: boolean): Answered {
     const request = this.requests.find((one) => one.cmd === cmd);
@@ -114,8 +122,10 @@ export class OpenRequests {
     return open;
   }
 
-  private restWhenLate({ frame, sentAt, pressedAt }: Request): void {
-    const { after, rest } = LATE_ANSWER[pointer.pressedAt > pressedAt ? 'hasty' : 'calm'];
+  private restWhenLate({ frame, sentAt, pressedAt, isTappedOn }: Request): void {
+    // Whoever has tapped something else meanwhile, such as the ware that he wants once more, means his next tap.
+    if (!isTappedOn && pointer.pressedAt !== pressedAt) return;
+    const { after, rest } = LATE_ANSWER[isTappedOn ? 'hasty' : 'calm'];
     if (clock.now - sentAt > after) this.holdBack(frame, rest);
   }
 

@@ -212,32 +212,39 @@ test('a purchase that was answered at once goes out again only a moment after it
 test.each([
   { finger: 'calm', after: 900, rest: 0 },
   { finger: 'calm', after: 1100, rest: 400 },
+  // He opens the ware anew.
+  { finger: 'busy', after: 1100, rest: 0 },
+  // The answer comes before the rest of the first tap is over.
   { finger: 'hasty', after: 500, rest: 100 },
   { finger: 'hasty', after: 700, rest: 700 },
 ])('a purchase of a $finger finger that is granted after $after ms rests for $rest more', (one) => {
   const socket = open();
-  const tap = () => {
+  const press = () => {
     pointer.press(0, 0);
     pointer.release(0, 0);
+  };
+  const buy = () => {
+    press();
     return client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'same');
   };
-  const bought = [tap()];
+  const bought = [buy()];
   clock.advance(400);
-  if (one.finger === 'hasty') bought.push(tap());
+  if (one.finger === 'busy') press();
+  if (one.finger === 'hasty') bought.push(buy());
   clock.advance(one.after - 400);
   receive(socket, { cmd: BUY });
   if (one.rest > 0) {
     clock.advance(one.rest - 50);
-    bought.push(tap());
+    bought.push(buy());
     clock.advance(50);
   }
   expect(bought.slice(1)).not.toContain(true);
-  expect([bought[0], tap()]).toEqual([true, true]);
+  expect([bought[0], buy()]).toEqual([true, true]);
 });
 
-test('what players give as fast as they tap is only held back while an answer is unseen', () => {
+test('a gift that may be repeated at once is held back only by what waits, or was answered late', () => {
   const socket = open();
-  const give = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'unseen');
+  const give = () => client.request(BUY, { _0: 1 }, iface.a_shop_buy, 'waiting');
   const given = [give(), give()];
   receive(socket, { cmd: BUY });
   given.push(give());

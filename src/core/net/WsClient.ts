@@ -67,10 +67,12 @@ const UNWATCHED: ReadonlySet<string | undefined> = new Set([
 const ONLY_LATEST = new Set(['cmd_enemyManager_getShowHeroData']);
 
 /**
- * What holds a purchase back beside a late answer that nobody has seen yet: `same`, that it waits for its answer or was
- * sent just now; `any`, also that another one of its command waits; `unseen`, only that one of its command waits.
+ * When a purchase is not sent, beside the moment after a late answer to the same one:
+ * - `same`: while the same one waits for its answer, or was sent just now.
+ * - `any`: while any of its command waits, or the same one was sent just now.
+ * - `waiting`: while any of its command waits.
  */
-export type Unless = 'same' | 'any' | 'unseen';
+export type Unless = 'same' | 'any' | 'waiting';
 
 interface Frame {
   /** A failure frame may have no command. */
@@ -143,14 +145,17 @@ export class WsClient extends Emitter {
     return this.socket.send(frame);
   }
 
-  /** Whether a purchase may go out now. If so, the same one may not for a moment. */
+  /** Whether a purchase may go out now. */
   private startPurchase(cmd: string, frame: string, unless: Unless): boolean {
-    if (unless === 'same' ? this.openRequests.hasFrame(frame) : this.isAwaited(cmd)) return false;
+    if (unless === 'same' ? this.openRequests.hasFrame(frame) : this.isAwaited(cmd)) {
+      this.openRequests.tapOn(frame);
+      return false;
+    }
     if (this.openRequests.isResting(frame)) {
       this.emit(SocketEvent.held, this, cmd);
       return false;
     }
-    if (unless !== 'unseen') this.openRequests.rest(frame);
+    if (unless !== 'waiting') this.openRequests.rest(frame);
     return true;
   }
 

@@ -16,9 +16,8 @@ export const ANSWER_TIMEOUT = 10_000;
 export const TAP_REST = 600;
 
 /**
- * An answer that takes longer than `after` is late. Nobody has seen it in the moment in which it comes, so the same
- * purchase rests for so long. A hasty finger, which has tapped on meanwhile, needs longer to stop. A calm one may tap
- * once a second.
+ * An answer that took longer than `after` is late. The same purchase then waits for `rest`, so that nobody pays again
+ * before he can have seen the result. A hasty finger, which has tapped on meanwhile, needs longer to stop.
  */
 export const LATE_ANSWER = {
   hasty: { after: TAP_REST, rest: 700 },

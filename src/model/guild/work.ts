@@ -143,10 +143,10 @@ export const work = {
   },
 
   commands: {
-    /** Gold is given as fast as the player taps, but no diamonds by a hasty second tap. */
+    /** On a quick link gold is given as fast as the player taps, but no diamonds by a hasty second tap. */
     [cmdID.pickAct]: (guild: GuildEntity, which: { actId: number }) => {
       const isGold = getItemById(cfg_c_guildAct, which.actId)?.[c_guildAct_type] === spItemIdKey.gold;
-      if (isGold) guild.give(cmdID.pickAct, 'a_guildPerson_pickAct', which);
+      if (isGold) guild.donate(cmdID.pickAct, 'a_guildPerson_pickAct', which);
       else guild.buy(cmdID.pickAct, 'a_guildPerson_pickAct', which);
     },
     [cmdID.getGTVitalityChest]: (guild: GuildEntity, which: { index: number }) =>
