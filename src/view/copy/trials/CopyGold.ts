@@ -47,7 +47,7 @@ export class CopyGold extends CopyGoldUI {
 
   private listing: Listing | undefined;
   private chosen = -1;
-  /** Another trial may be chosen before the result is there. */
+  /** The trial that was swept last. Another may be chosen before its result is there. */
   private sweptId = 0;
 
   override onAwake(): void {
