@@ -3,12 +3,13 @@ import type { PlainRecord } from '../../core/base/values';
 import { newDate } from '../../core/base/serverClock';
 import { asOpened } from '../../core/base/renewal';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd } from '../../core/model/commands';
+import { exeCmd, isUnderWay } from '../../core/model/commands';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
 import { getLang } from '../../defs/util/lang';
 import type { NextSweep, SweepAnswer, SweepResult } from '../../model/copy/sweeps';
+import { clock } from '../../platform/clock/Clock';
 import { dialogs } from '../../platform/screen/dialogs';
 import { CopySweepRewardUI } from '../../ui/zel';
 import { raiseGainWay } from '../../rules/item/raiseGainWay';
@@ -29,6 +30,7 @@ export class CopySweepReward extends CopySweepRewardUI {
   /** One tap buys one entry at most. */
   private hasBought = false;
   private isFree = true;
+  private tappedAt = 0;
 
   override onOpened({ result, copyId }: { result: SweepResult; copyId: number }): void {
     this.m_copyId = copyId;
@@ -80,7 +82,9 @@ export class CopySweepReward extends CopySweepRewardUI {
   }
 
   onClickAgain(): void {
+    if (isUnderWay(cmdID.copyWipe) || isUnderWay(cmdID.buyCopyCount)) return;
     this.hasBought = false;
+    this.tappedAt = clock.now;
     this.sweep();
   }
   private sweep(): void {
@@ -96,6 +100,8 @@ export class CopySweepReward extends CopySweepRewardUI {
     } else if ('rewards' in answer) {
       this.showResult(answer);
       this.onRefresh();
+      // Whoever has tapped on for so long has not seen it yet, and would pay for one more.
+      if (clock.now - this.tappedAt > SECOND) dialogs.coverBusyFinger();
     } else if (!this.hasBought) {
       this.hasBought = true;
       // The player may be asked first.

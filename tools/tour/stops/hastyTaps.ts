@@ -92,6 +92,15 @@ export default {
     .wait(2)
     .spends(item.diamond, 0),
 
+  'whoever taps on until a late sweep for diamonds is there pays for that one alone': freeSweep
+    .tap(SWEEP)
+    .see(['CopySweepReward', 'm_txt_NeedNum'])
+    .wait(2)
+    .network('slow')
+    .hurry(['CopySweepReward', 'Again'], 12)
+    .wait(5)
+    .spends(item.diamond, 60),
+
   'but a result with no price under the finger is closed at once': freeSweep
     .tap(['m_list_Normal', '精灵副本', 'Sweep'])
     .see(['CopySweepReward', 'm_txt_NeedNum'])
