@@ -90,6 +90,7 @@ export class OpenRequests {
     return this.requests.some((request) => request.frame === frame);
   }
 
+  /** A finger has asked again for what waits. */
   tapOn(frame: string): void {
     for (const request of this.requests) if (request.frame === frame) request.isTappedOn = true;
   }

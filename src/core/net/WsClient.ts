@@ -72,7 +72,7 @@ const ONLY_LATEST = new Set(['cmd_enemyManager_getShowHeroData']);
  * - `any`: while any of its command waits, or the same one was sent just now.
  * - `waiting`: while any of its command waits.
  */
-export type Unless = 'same' | 'any' | 'waiting';
+type Unless = 'same' | 'any' | 'waiting';
 
 interface Frame {
   /** A failure frame may have no command. */

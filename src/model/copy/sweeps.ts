@@ -69,9 +69,8 @@ export const sweeps = {
       }
       const answer = lacking(copies, copyId);
       if (answer) return answer;
-      if (!isAgain) copies.buy(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
-      else if (!copies.client.isAwaited(cmdID.copyWipe))
-        copies.ask(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
+      if (isAgain) copies.ask(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
+      else copies.buy(cmdID.copyWipe, 'a_copy_copyWipe', { copyId, num });
     },
   },
 

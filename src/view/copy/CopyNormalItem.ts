@@ -1,7 +1,7 @@
 import type { PointerNotice } from '../../platform/input/PointerNotice';
 import type { PlainRecord } from '../../core/base/values';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd, isUnderWay } from '../../core/model/commands';
+import { exeCmd } from '../../core/model/commands';
 import { bindClickEvent } from '../../core/screen/binding';
 import { Scene } from '../../core/screen/Scene';
 import { color } from '../../defs/consts/colors';
@@ -19,6 +19,7 @@ import { dialogs } from '../../platform/screen/dialogs';
 import { CopyNormalItemUI } from '../../ui/zel';
 import { showItems } from '../../widgets/controls/itemStrip';
 import { ItemDetail } from '../../widgets/item/ItemDetail';
+import { isSweeping } from './isSweeping';
 import { BUTTON_DOT, cardOf, type RowMarks, showRate } from './rowMarks';
 
 const COLOUR = { some: color[101], none: color[204] };
@@ -72,9 +73,8 @@ export class CopyNormalItem extends CopyNormalItemUI {
     BattleMgr.startBattle(BattleType.pve, type, { copyId, manyNum: 1 });
   }
 
-  /** Answers do not say which row they are for, so rows are swept one after the other. */
   onClickSweep(): void {
-    if (isUnderWay(cmdID.copyWipe) || isUnderWay(cmdID.buyCopyCount)) return;
+    if (isSweeping()) return;
     this.hasBought = false;
     this.sweep();
   }

@@ -3,7 +3,8 @@ import type { PlainRecord } from '../../core/base/values';
 import { newDate } from '../../core/base/serverClock';
 import { asOpened } from '../../core/base/renewal';
 import type { Answer } from '../../core/model/answers';
-import { exeCmd, isUnderWay } from '../../core/model/commands';
+import { exeCmd } from '../../core/model/commands';
+import { LATE_ANSWER } from '../../core/net/timeouts';
 import * as Lang from '../../defs/lang';
 import { cmdID, prop_CopyEntity } from '../../defs/models/copyEntity';
 import { screens } from '../../defs/screens/screens';
@@ -17,6 +18,7 @@ import { ItemData } from '../../rules/item/ItemData';
 import { countedItem } from '../../rules/item/lootLists';
 import { countDown, stopCountDown } from '../../widgets/text/countDown';
 import { SECOND } from '../../rules/time/serverDays';
+import { isSweeping } from './isSweeping';
 
 const SHOWN = 10 * SECOND;
 /** The price stands on the button, before its words. */
@@ -82,7 +84,7 @@ export class CopySweepReward extends CopySweepRewardUI {
   }
 
   onClickAgain(): void {
-    if (isUnderWay(cmdID.copyWipe) || isUnderWay(cmdID.buyCopyCount)) return;
+    if (isSweeping()) return;
     this.hasBought = false;
     this.tappedAt = clock.now;
     this.sweep();
@@ -101,7 +103,7 @@ export class CopySweepReward extends CopySweepRewardUI {
       this.showResult(answer);
       this.onRefresh();
       // Whoever has tapped on for so long has not seen it yet, and would pay for one more.
-      if (clock.now - this.tappedAt > SECOND) dialogs.coverBusyFinger();
+      if (clock.now - this.tappedAt > LATE_ANSWER.calm.after) dialogs.coverBusyFinger();
     } else if (!this.hasBought) {
       this.hasBought = true;
       // The player may be asked first.

@@ -2,7 +2,7 @@ import { BattleMgr } from '../../../battle/BattleMgr';
 import { Game } from '../../../core/app/Game';
 import { asOpened, isRenewal } from '../../../core/base/renewal';
 import type { Answer } from '../../../core/model/answers';
-import { exeCmd, getEntityInfo, getEntityPoint, isUnderWay } from '../../../core/model/commands';
+import { exeCmd, getEntityInfo, getEntityPoint } from '../../../core/model/commands';
 import type { Value } from '../../../core/model/inferred';
 import { Scene } from '../../../core/screen/Scene';
 import { color } from '../../../defs/consts/colors';
@@ -30,6 +30,7 @@ import { showRewards } from '../../../widgets/controls/rewardCells';
 import { markRows, selectRow } from '../../../widgets/controls/rows';
 import { tellReady } from '../../../widgets/controls/tellReady';
 import { resetImgScale } from '../../../widgets/text/pictures';
+import { isSweeping } from '../isSweeping';
 import { type DropBuff, shownEntries, showRate } from '../rowMarks';
 
 const HELP = 14;
@@ -165,7 +166,7 @@ export class CopyGold extends CopyGoldUI {
   }
 
   onClickSweep(): void {
-    if (!this.copyId || isUnderWay(cmdID.copyWipe)) return;
+    if (!this.copyId || isSweeping()) return;
     this.sweptId = this.copyId;
     exeCmd(cmdID.copyWipe, { copyId: this.sweptId, num: 1 }, this);
   }
