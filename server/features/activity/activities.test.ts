@@ -91,6 +91,20 @@ test('a season that has begun lasts its weeks, also when the calendar has change
   expect(['2027-02-11T10:00', '2027-03-14T23:00'].map(runs)).toEqual([true, true]);
 });
 
+test('what an update brings during the day begins at once, and all else goes on until midnight', () => {
+  begin('2027-01-04T10:00');
+  const { starts } = anna.player.state.more.activityRounds as { starts: Record<number, number> };
+  expect(claim('weekLimitShop', '1_5')).toBeUndefined();
+  // The same update has moved the shop's week.
+  starts[activityId('weekLimitShop')]--;
+  delete starts[activityId('lottery')];
+  delete anna.player.user[user.activity][activityId('lottery')];
+  comeBack('2027-01-04T12:00');
+  expect([claim('lottery', 1), claim('weekLimitShop', '1_5')]).toEqual([undefined, 'overBuyTimes']);
+  comeBack('2027-01-05T00:00');
+  expect(claim('weekLimitShop', '1_5')).toBeUndefined();
+});
+
 test('who is online when the fish market closes on Sunday evening hears of it once', () => {
   begin('2027-01-10T20:20', MASTER, 5);
   const newsAt = (moment: string): string[] => {

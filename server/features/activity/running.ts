@@ -64,7 +64,11 @@ export function turnCalendar(call: Call): void {
   const { player, now } = call;
   const calendar = calendarOf(player);
   moveGoldPass(player, calendar);
-  if (calendar.day === startOfDay(now)) return;
+  if (calendar.day === startOfDay(now)) {
+    // An update may have brought some since.
+    const unbegun = ENTRIES.filter(({ id }) => !(id in calendar.starts));
+    return turnRounds(call, false, unbegun);
+  }
   calendar.day = startOfDay(now);
   settleTargetDays(call);
   turnRounds(call, true);
@@ -83,10 +87,10 @@ export function bringCalendarBack(call: Call): void {
   turnRounds(call, false);
 }
 
-function turnRounds(call: Call, isNewDay: boolean): void {
+function turnRounds(call: Call, isNewDay: boolean, entries = ENTRIES): void {
   const { player } = call;
   const calendar = calendarOf(player);
-  for (const entry of ENTRIES) {
+  for (const entry of entries) {
     const { id } = entry;
     const run = Run.at(call, entry);
     if (!run && lingering(call, entry)) continue;
