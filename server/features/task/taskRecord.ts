@@ -126,6 +126,16 @@ export function renew(player: Player, record: TaskRecord, now: number): void {
 
 // ---- counting
 
+/** An update may have taken tasks out of the game, or given them other ids. */
+function forgetGone(record: TaskRecord): void {
+  const isGone = (id: number): boolean => !rowOf('c_task', id);
+  for (const entries of [record[field.dailyTasks], record[field.weekTasks]]) {
+    for (const id of Object.keys(entries).map(Number)) if (isGone(id)) delete entries[id];
+  }
+  const entrust = record[field.entrustTasks].at(-1);
+  if (entrust) entrust.tasks = entrust.tasks.filter(([id]) => !isGone(id));
+}
+
 function countDeed(record: TaskRecord, { task, entrust }: Deed, steps: number, reached?: number): void {
   const goOn = (value: number, id: number | string): number => Math.min(value + steps, targetOf(id));
   for (const entries of steps > 0 ? [record[field.dailyTasks], record[field.weekTasks]] : []) {
@@ -158,10 +168,11 @@ function countWeek({ [field.weekTasks]: week }: TaskRecord): void {
 
 /** The next achievement of each chain. */
 export function offerNext(record: TaskRecord): void {
-  for (const [type, chain] of CHAINS) {
+  const next = [...CHAINS].map(([type, chain]) => {
     const done = record[field.doneTasks][type] ?? 0;
-    record[field.tasks][type] = chain.find((id) => id > done) ?? 0;
-  }
+    return [type, chain.find((id) => id > done) ?? 0];
+  });
+  record[field.tasks] = Object.fromEntries(next) as ById<number>;
 }
 
 /** The points of all achievements that the player has claimed. */
@@ -173,6 +184,7 @@ export function pointsClaimed({ [field.doneTasks]: done }: TaskRecord): number {
 
 /** Brings all tasks in line with what the player is and has done. */
 export function count(player: Player, record: TaskRecord, steps?: Steps): void {
+  forgetGone(record);
   offerDaily(player, record);
   for (const deed of player.rules.deeds.keys()) {
     countDeed(record, deed, steps?.get(deed) ?? 0, deed.reached?.(player));

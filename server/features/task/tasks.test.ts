@@ -176,6 +176,21 @@ test('an entrust counts the letters taken before it, and the fights of its day',
   expect([letters, duels].map(progress)).toEqual([[1, CAN], [1, CAN]]); // prettier-ignore
 });
 
+test('tasks that have left the game are forgotten, and nobody waits for them', async () => {
+  await play('master', 'two');
+  const record = recordOf(player);
+  const GONE = 99_999;
+  record[field.dailyTasks][GONE] = [0, 0];
+  record[field.weekTasks][GONE] = [0, 0, 1];
+  record[field.tasks][GONE] = GONE;
+  record[field.entrustTasks] = [{ tasks: [[GONE, 0, 0]], isDone: 0 }];
+  const talk = await ask('a_chat_sendData', { channelType: channel.servers, content: 'hello' });
+  expect([talk, await ask('a_task_achieveTaskAwardAll')].map(({ m }) => m)).toEqual([undefined, undefined]);
+  expect(tasks.checkUrgentFinish()).toBe(true);
+  await act(cmdID.getUrgentEntrustReward, { id: 0 });
+  expect(tasks.getCurUrgentEntrustId()).toBe(1);
+});
+
 test('the achievements of each tier pay for the way to the next one, up to the last', async () => {
   await play('master', 'two');
   const model = Game.getEntity('achieveEntity');
