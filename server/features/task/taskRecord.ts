@@ -161,9 +161,13 @@ export function doneToday(player: Player, id: number, now: number): number {
   return deed?.isTallied ? Math.min(timesDone(player, deed, now), targetOf(id)) : 0;
 }
 
+/** What an update has made easier is so at once; what it has made harder waits for the next week. */
 function countWeek({ [field.weekTasks]: week }: TaskRecord): void {
+  for (const [id, entry] of Object.entries(week)) entry[2] = Math.min(entry[2], targetOf(id));
   const { [ALL_OF_THE_WEEK]: all, ...others } = week;
   if (all) all[0] = Object.values(others).filter(([value, , target]) => value >= target).length;
+  // Clients want the task of all others met exactly.
+  for (const entry of Object.values(week)) entry[0] = Math.min(entry[0], entry[2]);
 }
 
 /** The next achievement of each chain. */

@@ -191,6 +191,16 @@ test('tasks that have left the game are forgotten, and nobody waits for them', a
   expect(tasks.getCurUrgentEntrustId()).toBe(1);
 });
 
+test('a task that gets easier during the week is done by what was done before', async () => {
+  await play('master', 'two');
+  const { id } = rowsOf('c_task').find((one) => one.taskType === taskTypeKey.week && one.targetValue === 7)!;
+  recordOf(player)[field.weekTasks][id] = [9, 0, 14];
+  await ask('a_user_heartbeat');
+  expect(progress(id)).toEqual([7, CAN]);
+  await act(cmdID.taskAward, { taskId: id });
+  expect(progress(id)).toEqual([7, TAKEN]);
+});
+
 test('the achievements of each tier pay for the way to the next one, up to the last', async () => {
   await play('master', 'two');
   const model = Game.getEntity('achieveEntity');
