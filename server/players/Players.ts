@@ -57,6 +57,8 @@ export class Players {
       chance: () => random.next(),
       save: (id, content) => saves.write('players', id, content),
     };
+    // What the game's data had lost may be back.
+    saves.takeBack('players', this.read);
     for (const player of saves.load('players', this.read).values()) this.byId.set(player.id, player);
     this.damaged = new Set(saves.damaged('players').map(Number));
   }

@@ -50,6 +50,25 @@ export class Saves {
     return records;
   }
 
+  /**
+   * Takes back what earlier starts have set aside and `read` can work with by now. To be called before `load`. A newer
+   * save of that name stays, and which of several set aside is the right one only a person can tell.
+   */
+  takeBack(table: Table, read: (content: unknown, name: string) => unknown): void {
+    for (const name of this.damaged(table)) {
+      const key = `${table}/${name}`;
+      const aside = `${DAMAGED}/${key}`;
+      const content = this.found.get(aside);
+      if (content === undefined || this.found.has(key) || this.found.has(`${aside}/2`)) continue;
+      if (readSafely(() => read(parse(content), name)) === undefined) continue;
+      this.found.delete(aside);
+      this.found.set(key, content);
+      this.put(aside, undefined);
+      this.put(key, content);
+      console.log(`The record ${key} can be read again and was taken back.`);
+    }
+  }
+
   /** The names of the records that were set aside, at this start or an earlier one. */
   damaged(table: Table): string[] {
     const start = `${DAMAGED}/${table}/`;

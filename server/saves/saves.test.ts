@@ -18,6 +18,8 @@ import { spItemIdKey as item } from '../../src/defs/enums/items';
 import { userExDataKey } from '../../src/defs/enums/player';
 import { dsConsts } from '../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../src/defs/tables/rowIds';
+import { features } from '../features';
+import type { Feature } from '../features/Feature';
 import { foundGuild } from '../features/guild/founding';
 import { type Guild, guilds } from '../features/guild/guilds';
 import type { PlayerState } from '../players/records';
@@ -93,6 +95,33 @@ test('a damaged save stops its player only, until it is mended', async () => {
   await restart(() => mend(MO, { nextPiece: lost }));
   expect(await enter('mo')).toBe(undefined);
   expect(game.services.players.find(1002, 26)!.user[user.loginDays]).toBe(1);
+});
+
+test('a save that the game could not work with is taken back once it can, unless a newer one or several wait', async () => {
+  const rowIsGone: Feature = {
+    properties({ id }) {
+      if (MO.endsWith(String(id))) throw new Error('no such row');
+      return [];
+    },
+  };
+  const without = { features: [...features, rowIsGone] };
+  for (let start = 1; start <= 2; start++) await restart(undefined, without);
+  expect(errors).toHaveBeenCalledTimes(1);
+  expect(await enter('mo')).toBe(code.abnormalData);
+  await restart();
+  expect(await enter('mo')).toBe(undefined);
+
+  await restart(async () => expect(await editRecord(folder, [])).not.toContain(`damaged/${MO}`), without);
+  await restart(async () => {
+    await editRecord(folder, ['get', `damaged/${MO}`]);
+    await editRecord(folder, ['put', MO]);
+    await alter<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.gold]: 77 } }));
+  });
+  expect(game.services.players.find(1002, 26)!.user[user.gold]).toBe(77);
+
+  await restart(undefined, without);
+  await restart();
+  expect(await enter('mo')).toBe(code.abnormalData);
 });
 
 test('a save of an earlier version gets what it lacks', async () => {
