@@ -18,7 +18,7 @@ import { whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { findGuild, guildOf, rankOf } from './guilds';
 import { BOXES, closeWars } from './warResults';
-import { byScore, forgetFuture, openWars, type Warrior, wars } from './wars';
+import { byScore, forgetFuture, isDecided, openWars, type Warrior, wars } from './wars';
 import type { WarTimes } from './warTimes';
 
 const GUILDS = 8;
@@ -77,7 +77,7 @@ export class WarRoom extends FightRoom {
       closeWars(action, serverId);
       const record = openWars(action, serverId);
       // It was decided before its end, by a clock that was ahead.
-      if (action.now < times.ends && record.last.opens >= times.opens) forgetFuture(record, action.now);
+      if (action.now < times.ends && isDecided(record, times.opens)) forgetFuture(record, action.now);
       if (record.current.opens !== times.opens) record.current = { opens: times.opens, warriors: {} };
     });
   }

@@ -14,7 +14,7 @@ import { cTaskTypeKey as task } from '../../../src/defs/enums/tasks';
 import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
-import { DAY, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
+import { DAY, HOUR, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { MASTER } from '../../players/guests';
 import { distance } from '../../rooms/grounds';
 import { openSaves } from '../../saves/openSaves';
@@ -26,6 +26,7 @@ import { chairmanOf, findGuild, guilds } from './guilds';
 import { membership } from './membership';
 import { standingOf } from './standing';
 import { doTask, openGuild, sendEnvelope, tasksOf } from './upkeep';
+import { closeWars } from './warResults';
 import { openWars } from './wars';
 import { lastEndedWar, warOfWeek } from './warTimes';
 
@@ -281,6 +282,19 @@ test('neighbours fell the waves that their guild counts', () => {
   expect(waves() - before).toBe(guildOf(guest).day.tasks[id]);
 });
 
+test('a limit that an update lowers takes back nothing that the guild has done', () => {
+  const { member } = found();
+  const [row] = tasksOf(guildOf(member));
+  const counts = (limit: number): unknown =>
+    ground.game.act((action) => {
+      const guild = openGuild(action, guildOf(member).id);
+      doTask(action, guild, member.player, { ...row, num: limit }, 1);
+      return [guild.day.tasks[row.id], guild.day.vitality, guild.week.vitality, guild.exp];
+    });
+  counts(2);
+  expect(counts(2)).toEqual(counts(1));
+});
+
 test('the lucky prize that neighbours could have won goes to the first player who works after them', () => {
   ground = new Playground(SUNDAY);
   const guests = [joinNeighbours(), joinNeighbours()];
@@ -484,6 +498,28 @@ test('a neighbour in the chair shares the spoils of a war among the players who 
     WAR_SPOILS.reduce((sum, [id]) => sum + countIn(guest, id), 0),
   );
   expect([one + other, idler]).toEqual([WAR_SPOILS.length, 0]);
+});
+
+test('an update that moves the hour of the war leaves the last one as it was fought', () => {
+  const { chairman, guildId } = found();
+  fight(chairman.id);
+  const decided = ground.game.act((action) => {
+    openWars(action, 1).current.opens -= HOUR;
+    closeWars(action, 1);
+    return openWars(action, 1).last;
+  });
+  expect(decided).toMatchObject({ winnerId: guildId, players: [{ userId: chairman.id }] });
+});
+
+test('a war that an update moves to a later hour of the same day is fought and decided once more', () => {
+  const { chairman, member } = found();
+  const { opens, ends } = warOfWeek(ground.now);
+  ground.game.act((action) => (openWars(action, 1).last.opens = opens - HOUR));
+  ground.now = ends - MINUTE;
+  for (const who of [chairman, member]) who.say('syncEnter', { mapType: BossBattleType.guildBattle });
+  ground.game.act((action) => (openWars(action, 1).current.warriors[member.id].score = 500));
+  ground.pass(2 * MINUTE);
+  expect(mailKinds(member)).toContain(mailTypeKey.guildWarRank3);
 });
 
 test('who looks for a guild hears of each that is founded or dissolved', () => {

@@ -107,7 +107,8 @@ export function doTask(
 ): void {
   const { day, week } = guild;
   const done = day.tasks[id] ?? 0;
-  const counted = Math.min(times, num! - done);
+  // The limit may have been lowered during the day.
+  const counted = Math.max(0, Math.min(times, num! - done));
   const vitality = counted * hyd!;
   day.tasks[id] = done + counted;
   day.vitality += vitality;

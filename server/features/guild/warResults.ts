@@ -29,7 +29,7 @@ import {
 import { mailTo, type Reward } from './mailTo';
 import { tellGuild } from './news';
 import { openGuild } from './upkeep';
-import { byScore, forgetFuture, openWars, type Warrior, type Wars, wars } from './wars';
+import { byScore, forgetFuture, isDecided, openWars, type Warrior, type Wars, wars } from './wars';
 import { comingWar, lastEndedWar, warOfWeek } from './warTimes';
 
 const REWARDS = readWarRewards(parameters[id_c_game.guildBattleCfg]!);
@@ -158,7 +158,7 @@ export function closeWars(action: Action, serverId: number): void {
   const known = wars.find(game, serverId);
   if (known && Math.max(known.last.opens, known.current.opens) > now)
     forgetFuture(openWars(action, serverId), now);
-  if (ends < openedAt || (known?.last.opens ?? 0) >= opens) return;
+  if (ends < openedAt || (known && isDecided(known, opens))) return;
   const record = openWars(action, serverId);
   const { current } = record;
   const hasEnded = current.opens > record.last.opens && warOfWeek(current.opens).ends <= now;
@@ -166,7 +166,7 @@ export function closeWars(action: Action, serverId: number): void {
     record.last = resultOf(action, current.opens, current.warriors);
     reward(action, record.last, current.warriors);
   }
-  if (record.last.opens < opens) record.last = resultOf(action, opens, amongNeighbours(action, serverId));
+  if (!isDecided(record, opens)) record.last = resultOf(action, opens, amongNeighbours(action, serverId));
   if (now - ends < NEWS_FOR) tellResult(action, serverId, record.last);
   for (const { id } of guildsOn(game, serverId))
     action.aside(`guild ${id}`, (own) => tellGuild(own, openGuild(own, id)));

@@ -3,7 +3,7 @@ import type { GuildRankRow, RankRow } from '../../../src/defs/protocol/battleMes
 import type { ById } from '../../players/records';
 import type { Action } from '../../services/Action';
 import { shared } from '../shared';
-import { lastEndedWar } from './warTimes';
+import { lastEndedWar, warOfWeek } from './warTimes';
 
 /** What somebody has done in a war. He fights for the guild with which he first came. */
 export interface Warrior extends RankRow {
@@ -45,6 +45,10 @@ export const wars = shared<Wars>(
 );
 
 export const openWars = (action: Action, serverId: number): Wars => wars.change(action, serverId);
+
+/** Whether the war that opens then is decided. Its week tells, for an update may have moved the hour since. */
+export const isDecided = ({ last }: Readonly<Wars>, opens: number): boolean =>
+  warOfWeek(last.opens).opens >= opens;
 
 /** Wars that a clock has brought too early have not been, so that each is fought from the start and rewarded once. */
 export function forgetFuture(record: Wars, now: number): void {
