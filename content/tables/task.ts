@@ -102,6 +102,7 @@ type Chain = readonly [
   link: Link,
 ];
 
+/** Saves know them by their places, so a new one goes last, and one that leaves stays here without targets. */
 const ACHIEVEMENTS: readonly Chain[] = [
   [
     '成长之路',
