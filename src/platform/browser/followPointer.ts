@@ -28,7 +28,7 @@ export function followPointer(canvas: HTMLElement): void {
       post(event, run);
     });
   follow('pointerdown', (x, y, at) => pointer.press(x, y, at));
-  follow('pointermove', (x, y) => pointer.move(x, y));
+  follow('pointermove', (x, y, at) => pointer.move(x, y, at));
   follow('pointerup', (x, y, at) => pointer.release(x, y, at));
   const turn = (event: WheelEvent): void => {
     // With Ctrl the browser zooms.
@@ -39,7 +39,7 @@ export function followPointer(canvas: HTMLElement): void {
   };
   // At a page's body browsers take listeners for passive unless they are told otherwise.
   canvas.addEventListener('wheel', turn, { passive: false });
-  canvas.addEventListener('pointercancel', () => clock.post(() => pointer.cancel()));
+  canvas.addEventListener('pointercancel', (event) => post(event, (_x, _y, at) => pointer.cancel(at)));
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   canvas.style.touchAction = 'none';
 }

@@ -84,7 +84,7 @@ test('a button in a panel is tapped, unless the finger scrolls', () => {
     clock.step(16);
     pointer.move(50, y);
   }
-  expect([button.pressed, panel.inner.y]).toEqual([false, -38]);
+  expect([button.pressed, panel.inner.y]).toEqual([false, -40]);
   pointer.release(50, 100);
   expect(taps).toBe(1);
 });

@@ -1,6 +1,6 @@
 import { Change } from '../draw/drawing';
 import type { PicturePiece } from '../draw/pieces';
-import { isSlip, pointer } from '../input/Pointer';
+import { beyondSlip, isSlip, pointer } from '../input/Pointer';
 import type { PointerNotice } from '../input/PointerNotice';
 import { StageNode } from '../node/StageNode';
 import { ScrollBar, type Scrolled } from './ScrollBar';
@@ -90,8 +90,8 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
       case 'release':
       case 'releaseOutside':
         this.dragging = false;
-        this.vScrollBar?.release();
-        this.hScrollBar?.release();
+        this.vScrollBar?.release(notice.at);
+        this.hScrollBar?.release(notice.at);
     }
   }
 
@@ -115,22 +115,22 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
     return bar;
   }
 
-  private press({ x, y }: PointerNotice): void {
+  private press({ x, y, at }: PointerNotice): void {
     const { vScrollBar, hScrollBar } = this;
     this.lastX = x;
     this.lastY = y;
     this.dragging = false;
     const stops = vScrollBar?.running || hScrollBar?.running;
-    vScrollBar?.hold();
-    hScrollBar?.hold();
+    vScrollBar?.hold(at);
+    hScrollBar?.hold(at);
     if (!stops) return;
     this.dragging = true;
     pointer.capture(this);
   }
 
-  private move({ x, y }: PointerNotice): void {
-    const wayX = this.lastX - x;
-    const wayY = this.lastY - y;
+  private move({ x, y, at }: PointerNotice): void {
+    let wayX = this.lastX - x;
+    let wayY = this.lastY - y;
     const vertical = this.vScrollBar?.max ? this.vScrollBar : undefined;
     const horizontal = this.hScrollBar?.max ? this.hScrollBar : undefined;
     if (!this.dragging) {
@@ -138,10 +138,11 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
       if (isSlip(way)) return;
       this.dragging = true;
       pointer.capture(this);
-    } else {
-      vertical?.drag(wayY);
-      horizontal?.drag(wayX);
+      wayX = beyondSlip(wayX);
+      wayY = beyondSlip(wayY);
     }
+    vertical?.drag(wayY, at);
+    horizontal?.drag(wayX, at);
     this.lastX = x;
     this.lastY = y;
   }

@@ -23,6 +23,8 @@ const GLIDE = 325;
 const SPRING = 60;
 /** Pixels a millisecond under which a run stands still. */
 const LEAST_SPEED = 0.02;
+/** Speed is taken over at least so many milliseconds, since browsers round places and times. */
+const LEAST_TIME = 8;
 /** A finger that rests this long before it goes up gives no run. */
 const REST = 80;
 /** Milliseconds of a step of the mouse wheel. */
@@ -51,8 +53,9 @@ export class ScrollBar {
   private _value = 0;
   private _hide = false;
   private speed = 0;
+  /** When the speed was last taken, by the finger's times. */
   private movedAt = 0;
-  /** Pixels of this frame's moves. */
+  /** Pixels since then. */
   private way = 0;
   private held = false;
   private gliding = false;
@@ -135,23 +138,23 @@ export class ScrollBar {
   }
 
   /** The finger holds the content. */
-  hold(): void {
+  hold(at: number): void {
     this.stop();
     this.held = true;
     this.way = 0;
-    this.movedAt = clock.now;
+    this.movedAt = at;
   }
 
   /** The finger moves the content by some pixels. */
-  drag(way: number): void {
+  drag(way: number, at: number): void {
     const { max, _value: value, elasticDistance: most } = this;
     const beyond = value < 0 ? -value : value - max;
     const resisted = beyond > 0 && most > 0 ? way * Math.max(0, 1 - beyond / most) * 0.6 : way;
     this.way += way;
-    const ms = clock.now - this.movedAt;
-    if (ms > 0) {
+    const ms = at - this.movedAt;
+    if (ms >= LEAST_TIME) {
       this.speed = this.speed * 0.3 + (this.way / ms) * 0.7;
-      this.movedAt = clock.now;
+      this.movedAt = at;
       this.way = 0;
     }
     this.opacity = 1;
@@ -159,10 +162,10 @@ export class ScrollBar {
   }
 
   /** The finger is gone: the content runs on and comes back from beyond its ends. */
-  release(): void {
+  release(at: number): void {
     if (!this.held) return;
     this.held = false;
-    if (clock.now - this.movedAt > REST) this.speed = 0;
+    if (at - this.movedAt > REST) this.speed = 0;
     this.gliding = true;
     clock.timers.frameLoop(1, this, this.glide);
   }

@@ -14,19 +14,26 @@ export function isSlip(way: number): boolean {
   return way * stage.view.scale < SLIP;
 }
 
+/** What is left of a way after the part in which the finger could still tap. */
+export function beyondSlip(way: number): number {
+  return Math.sign(way) * Math.max(0, Math.abs(way) - SLIP / stage.view.scale);
+}
+
 class Notice implements PointerNotice {
   kind: PointerKind;
   target: StageNode;
   current: StageNode;
   x: number;
   y: number;
+  at: number;
   stopped = false;
 
-  constructor(kind: PointerKind, target: StageNode, x: number, y: number) {
+  constructor(kind: PointerKind, target: StageNode, x: number, y: number, at: number) {
     this.kind = kind;
     this.target = this.current = target;
     this.x = x;
     this.y = y;
+    this.at = at;
   }
 
   stop(): void {
@@ -58,7 +65,7 @@ export class Pointer {
   private isCaptured = false;
   private startX = 0;
   private startY = 0;
-  private readonly moved = new Notice('move', stage, 0, 0);
+  private readonly moved = new Notice('move', stage, 0, 0, -Infinity);
 
   /** Where on the screen a finger last went down. */
   get pressedPoint(): Readonly<Point> {
@@ -79,7 +86,7 @@ export class Pointer {
 
   press(x: number, y: number, at = clock.now): void {
     this.at = at;
-    this.cancel();
+    this.cancel(at);
     const takes = this.takes(at);
     this.pressedAt = clock.now;
     const { target, area } = hitTest(stage, x, y);
@@ -87,21 +94,23 @@ export class Pointer {
     this.target = target ?? stage;
     this.startX = this.moved.x = x;
     this.startY = this.moved.y = y;
+    this.moved.at = at;
     this.isTap = takes;
     this.isCaptured = false;
     this.listeners = takes ? wayOut(this.target) : [stage];
     if (!takes) return;
     // An area in whose gap the finger lies scrolls, though the tap belongs to what is behind it.
     if (area) this.listeners.unshift(...wayOut(area).filter((node) => !this.listeners.includes(node)));
-    this.pass(new Notice('press', this.target, x, y));
+    this.pass(new Notice('press', this.target, x, y, at));
   }
 
-  move(x: number, y: number): void {
+  move(x: number, y: number, at = clock.now): void {
     const { target, moved } = this;
     if (!target) return;
     moved.target = target;
     moved.x = x;
     moved.y = y;
+    moved.at = at;
     moved.stopped = false;
     this.pass(moved);
     if (this.isTap && !this.isOn(target, x, y)) this.isTap = false;
@@ -114,9 +123,9 @@ export class Pointer {
     if (!target) return;
     const way = wayOut(target);
     const taps = this.isTap && this.isOn(target, x, y) && isOpen(target);
-    this.end(taps ? 'release' : 'releaseOutside', x, y);
+    this.end(taps ? 'release' : 'releaseOutside', x, y, at);
     if (!taps || target.destroyed) return;
-    deliver(new Notice('click', target, x, y), way);
+    deliver(new Notice('click', target, x, y, at), way);
     this.afterClick(way);
   }
 
@@ -129,8 +138,8 @@ export class Pointer {
   }
 
   /** The finger is lost, for example to the system. */
-  cancel(): void {
-    this.end('releaseOutside', this.startX, this.startY);
+  cancel(at = clock.now): void {
+    this.end('releaseOutside', this.startX, this.startY, at);
   }
 
   /** For scrolling: the rest of this press belongs to the node alone, and no click follows. */
@@ -146,12 +155,12 @@ export class Pointer {
     for (const node of listeners) if (listeners === this.listeners) tell(node, notice);
   }
 
-  private end(kind: PointerKind, x: number, y: number): void {
+  private end(kind: PointerKind, x: number, y: number, at: number): void {
     const { target, listeners } = this;
     if (!target) return;
     this.target = undefined;
     this.listeners = [];
-    deliver(new Notice(kind, target, x, y), listeners);
+    deliver(new Notice(kind, target, x, y, at), listeners);
   }
 
   /** The others hear the end of the press now; the stage always hears the true end. */
@@ -160,7 +169,7 @@ export class Pointer {
     if (!target) return;
     this.listeners = listeners.filter((node) => node === stage || stays(node));
     const others = listeners.filter((node) => !this.listeners.includes(node));
-    deliver(new Notice('releaseOutside', target, this.moved.x, this.moved.y), others);
+    deliver(new Notice('releaseOutside', target, this.moved.x, this.moved.y, this.moved.at), others);
   }
 
   private isOn(target: StageNode, x: number, y: number): boolean {

@@ -12,6 +12,8 @@ export interface PointerNotice {
   /** Screen point from the screen's top left corner, in design pixels. */
   readonly x: number;
   readonly y: number;
+  /** When the finger did it. Only to be compared with the times of other notices. */
+  readonly at: number;
   /** Stops the event on its way outwards. */
   stop(): void;
   readonly stopped: boolean;
