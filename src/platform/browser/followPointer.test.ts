@@ -58,3 +58,16 @@ test.each([
   expect(Math.min(...ways)).toBeGreaterThanOrEqual(least);
   expect(Math.max(...ways)).toBeLessThanOrEqual(most);
 });
+
+test.each([
+  { what: 'a sideways swipe that trembles', deltaX: 120, deltaY: -1, deltaMode: 0, way: 120 },
+  { what: 'a swipe down that trembles', deltaX: -1, deltaY: 120, deltaMode: 0, way: 120 },
+  { what: 'a mouse that turns by lines', deltaX: 0, deltaY: 3, deltaMode: 1, way: 120 },
+  { what: 'a mouse that turns by pages', deltaX: 0, deltaY: 1, deltaMode: 2, way: 200 },
+])('$what moves a list by $way pixels', ({ way, ...turn }) => {
+  const panel = area();
+  panel.hScrollBarSkin = 'bar.png';
+  heard.wheel({ clientX: 50, clientY: 50, timeStamp: 0, preventDefault: () => {}, ...turn });
+  clock.advance(500);
+  expect(panel.hScrollBar!.value).toBe(way);
+});

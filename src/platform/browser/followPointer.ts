@@ -2,8 +2,8 @@ import { clock } from '../clock/Clock';
 import { pointer } from '../input/Pointer';
 import { stage } from '../stage/Stage';
 
-/** Pixels of a line, for mice that count in lines. */
-const LINE = 40;
+/** Pixels of what mice count in, by `deltaMode`: pixels, lines and pages. */
+const UNITS = [1, 40, 200];
 
 /** Hands the first finger, or the main mouse button, on the canvas to the game. */
 export function followPointer(canvas: HTMLElement): void {
@@ -34,7 +34,9 @@ export function followPointer(canvas: HTMLElement): void {
     // With Ctrl the browser zooms.
     if (event.ctrlKey) return;
     event.preventDefault();
-    const way = (event.deltaY || event.deltaX) * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);
+    const { deltaX, deltaY, deltaMode } = event;
+    // A swipe on a touchpad is never quite straight.
+    const way = (Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY) * UNITS[deltaMode];
     post(event, (x, y) => pointer.wheel(x, y, way / stage.view.scale));
   };
   // At a page's body browsers take listeners for passive unless they are told otherwise.
