@@ -70,7 +70,10 @@ const DAILY: readonly Titled[] = [
   ['谁也不帮', '挑战中立BOSS%s次', kind.enterZLBossNum, 1, 4, [to.BossWar, 1], { items: { 2013: 1 } }],
 ];
 
-/** Only the last note has a place for its target. */
+/**
+ * The last counts the others, and its note alone has a place for its target. Clients know it by its id, so what leaves
+ * before it has to be replaced.
+ */
 const WEEKLY: readonly Titled[] = [
   ['营地开张', '本周派出佣兵3次', kind.employNum, 3, 7, [to.Employ], { items: { 1808: 4 } }],
   ['忙碌的营地', '本周派出佣兵7次', kind.employNum, 7, 7, [to.Employ], { items: { 1807: 2, 18: 300 } }],

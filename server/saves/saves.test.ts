@@ -105,19 +105,23 @@ test('a save that the game could not work with is taken back once it can, unless
     },
   };
   const without = { features: [...features, rowIsGone] };
-  for (let start = 1; start <= 2; start++) await restart(undefined, without);
+  const goldOfMo = (): number => game.services.players.find(1002, 26)!.user[user.gold];
+  const giveGold = (gold: number): Promise<void> =>
+    alter<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.gold]: gold } }));
+  await restart(() => giveGold(66), without);
+  await restart(undefined, without);
   expect(errors).toHaveBeenCalledTimes(1);
   expect(await enter('mo')).toBe(code.abnormalData);
-  await restart();
-  expect(await enter('mo')).toBe(undefined);
+  for (let start = 1; start <= 2; start++) await restart();
+  expect([await enter('mo'), goldOfMo()]).toEqual([undefined, 66]);
 
   await restart(async () => expect(await editRecord(folder, [])).not.toContain(`damaged/${MO}`), without);
   await restart(async () => {
     await editRecord(folder, ['get', `damaged/${MO}`]);
     await editRecord(folder, ['put', MO]);
-    await alter<PlayerState>(MO, (state) => ({ ...state, user: { ...state.user, [user.gold]: 77 } }));
+    await giveGold(77);
   });
-  expect(game.services.players.find(1002, 26)!.user[user.gold]).toBe(77);
+  expect(goldOfMo()).toBe(77);
 
   await restart(undefined, without);
   await restart();

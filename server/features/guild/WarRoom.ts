@@ -76,7 +76,7 @@ export class WarRoom extends FightRoom {
     game.act((action) => {
       closeWars(action, serverId);
       const record = openWars(action, serverId);
-      // It was decided before its end, by a clock that was ahead.
+      // It was decided before its end, by a clock that was ahead or at an earlier hour of the day.
       if (action.now < times.ends && isDecided(record, times.opens)) forgetFuture(record, action.now);
       if (record.current.opens !== times.opens) record.current = { opens: times.opens, warriors: {} };
     });

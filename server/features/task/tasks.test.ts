@@ -193,12 +193,12 @@ test('tasks that have left the game are forgotten, and nobody waits for them', a
 
 test('a task that gets easier during the week is done by what was done before', async () => {
   await play('master', 'two');
-  const { id } = rowsOf('c_task').find((one) => one.taskType === taskTypeKey.week && one.targetValue === 7)!;
-  recordOf(player)[field.weekTasks][id] = [9, 0, 14];
+  const { id, targetValue = 0 } = rowsOf('c_task').find(({ taskType }) => taskType === taskTypeKey.week)!;
+  recordOf(player)[field.weekTasks][id] = [targetValue + 1, 0, 2 * targetValue];
   await ask('a_user_heartbeat');
-  expect(progress(id)).toEqual([7, CAN]);
+  expect(progress(id)).toEqual([targetValue, CAN]);
   await act(cmdID.taskAward, { taskId: id });
-  expect(progress(id)).toEqual([7, TAKEN]);
+  expect(progress(id)).toEqual([targetValue, TAKEN]);
 });
 
 test('the achievements of each tier pay for the way to the next one, up to the last', async () => {
