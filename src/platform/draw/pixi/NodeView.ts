@@ -36,8 +36,24 @@ export class NodeView extends Container<NodeView> implements Drawn {
     this.update(Change.all);
   }
 
+  /** What is out of sight before and after its change asks for no drawing. */
   update(changes: number): void {
-    this.painter.changed = true;
+    const { painter } = this;
+    painter.changed ||= this.isSeen;
+    this.follow(changes);
+    painter.changed ||= this.isSeen;
+  }
+
+  /** Whether it and all above it are visible, up to the root. A mask also works where it does not show itself. */
+  private get isSeen(): boolean {
+    if (this.masks) return true;
+    if (!this.parentRenderGroup) return false;
+    let view: Container | null = this;
+    while (view?.visible) view = view.parent;
+    return view === null;
+  }
+
+  private follow(changes: number): void {
     if (changes === Change.position) return this.move();
     if (changes === Change.pieces) return this.touch();
     if (changes & Change.place) this.place();

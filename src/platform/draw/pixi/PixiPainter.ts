@@ -11,13 +11,16 @@ import { PieceBatcher } from './PieceBatcher';
 import { PiecePipe, textsFirst } from './PiecePipe';
 import { TextSheets } from './TextSheets';
 
-/** Memory of the graphics card that nothing was drawn from for a while is freed this often. */
+/**
+ * Memory of the graphics card that nothing was drawn from for a while is freed this often. Even a still picture is drawn
+ * anew then, since the drawing library gathers what changes out of sight until it draws.
+ */
 const CLEANING = 30_000;
 
 /** The platform's clock starts only when there is something to draw with. */
 const beforeClock = (ms: number): Promise<unknown> => new Promise((done) => setTimeout(done, ms));
 
-/** Draws the stage on a canvas. Nothing is drawn while nothing changes. */
+/** Draws the stage on a canvas. The picture stays while nothing in sight changes. */
 export class PixiPainter implements Painter {
   /** Set by whatever asks for a new drawing. */
   changed = true;
@@ -56,6 +59,8 @@ export class PixiPainter implements Painter {
     });
     // Phones take the card's memory away while the page is hidden.
     canvas.addEventListener('webglcontextrestored', () => painter.redrawTexts());
+    // They may also lose the picture of a page that nobody looked at.
+    document.addEventListener('visibilitychange', () => (painter.changed = true));
     return painter;
   }
 
@@ -94,10 +99,11 @@ export class PixiPainter implements Painter {
     if (this.texts.full) this.redrawTexts();
     // Whoever waits for a picture reads its pieces again by itself.
     if (this.pages.receive()) this.rebuild();
-    if (!this.changed) return;
+    const isDue = clock.now - this.cleaned >= CLEANING;
+    if (!this.changed && !isDue) return;
     this.changed = false;
     this.renderer.render(this.root);
-    this.clean();
+    if (isDue) this.clean();
   }
 
   /** Has every visible node read its pieces again. */
@@ -113,9 +119,7 @@ export class PixiPainter implements Painter {
   }
 
   private clean(): void {
-    const { now } = clock;
-    if (now - this.cleaned < CLEANING) return;
-    this.cleaned = now;
+    this.cleaned = clock.now;
     this.renderer.gc.run();
     void this.pages.lighten(this.renderer.uid);
   }
