@@ -79,8 +79,14 @@ export class BrowserSound implements SoundDevice {
 
   pause(paused: boolean): void {
     this.paused = paused;
-    if (paused) this.music.pause();
-    else this.play();
+    // Even a silent context keeps the processor awake.
+    if (paused) {
+      void this.context?.suspend();
+      this.music.pause();
+    } else {
+      void this.context?.resume();
+      this.play();
+    }
   }
 
   /** The element takes "ask again later" for a broken file, so it gets a second try when the file is there. */
