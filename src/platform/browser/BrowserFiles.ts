@@ -46,10 +46,7 @@ export const webFiles = (pause: Pause): FileSource => ({
   bytes: (address) => fetchFile(address, pause, (response) => response.arrayBuffer()),
   async picture(address): Promise<FreshPicture> {
     const file = await fetchFile(address, pause, (response) => response.blob());
-    const pixels = await createImageBitmap(file, {
-      premultiplyAlpha: 'premultiply',
-      colorSpaceConversion: 'none',
-    });
+    const pixels = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
     return Object.assign(pixels, { file });
   },
 });
