@@ -60,14 +60,18 @@ test.each([
 });
 
 test.each([
-  { what: 'a sideways swipe that trembles', deltaX: 120, deltaY: -1, deltaMode: 0, way: 120 },
-  { what: 'a swipe down that trembles', deltaX: -1, deltaY: 120, deltaMode: 0, way: 120 },
-  { what: 'a mouse that turns by lines', deltaX: 0, deltaY: 3, deltaMode: 1, way: 120 },
-  { what: 'a mouse that turns by pages', deltaX: 0, deltaY: 1, deltaMode: 2, way: 200 },
-])('$what moves a list by $way pixels', ({ way, ...turn }) => {
-  const panel = area();
-  panel.hScrollBarSkin = 'bar.png';
-  heard.wheel({ clientX: 50, clientY: 50, timeStamp: 0, preventDefault: () => {}, ...turn });
-  clock.advance(500);
-  expect(panel.hScrollBar!.value).toBe(way);
+  { what: 'a sideways swipe that trembles', deltaX: 120, deltaY: 1, deltaMode: 0, ways: [1, 120] },
+  { what: 'a swipe down that trembles', deltaX: -1, deltaY: 120, deltaMode: 0, ways: [120, 120] },
+  { what: 'a slanted swipe', deltaX: -120, deltaY: 100, deltaMode: 0, ways: [100, 0] },
+  { what: 'a mouse that turns by lines', deltaX: 0, deltaY: 3, deltaMode: 1, ways: [120, 120] },
+  { what: 'a mouse that turns by pages', deltaX: 0, deltaY: 1, deltaMode: 2, ways: [200, 200] },
+])('$what moves an upright and a sideways list by $ways pixels', ({ ways, ...turn }) => {
+  const moved = (['vScrollBar', 'hScrollBar'] as const).map((bar) => {
+    const panel = area();
+    panel[`${bar}Skin`] = 'bar.png';
+    heard.wheel({ clientX: 50, clientY: 50, timeStamp: 0, preventDefault: () => {}, ...turn });
+    clock.advance(500);
+    return panel[bar]!.value;
+  });
+  expect(moved).toEqual(ways);
 });

@@ -35,9 +35,8 @@ export function followPointer(canvas: HTMLElement): void {
     if (event.ctrlKey) return;
     event.preventDefault();
     const { deltaX, deltaY, deltaMode } = event;
-    // A swipe on a touchpad is never quite straight.
-    const way = (Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY) * UNITS[deltaMode];
-    post(event, (x, y) => pointer.wheel(x, y, way / stage.view.scale));
+    const unit = UNITS[deltaMode] / stage.view.scale;
+    post(event, (x, y) => pointer.wheel(x, y, deltaY * unit, deltaX * unit));
   };
   // At a page's body browsers take listeners for passive unless they are told otherwise.
   canvas.addEventListener('wheel', turn, { passive: false });

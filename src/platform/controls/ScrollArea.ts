@@ -95,8 +95,10 @@ export abstract class ScrollArea extends StageNode implements Scrolled {
     }
   }
 
-  override turnWheel(way: number): boolean {
-    return [this.vScrollBar, this.hScrollBar].some((bar) => bar?.turn(way));
+  override turnWheel(down: number, across: number): boolean {
+    // A swipe on a touchpad is never quite straight, and most mice turn in one direction only.
+    const larger = Math.abs(across) > Math.abs(down) ? across : down;
+    return Boolean(this.vScrollBar?.turn(down || across) || this.hScrollBar?.turn(larger));
   }
 
   override onDisable(): void {

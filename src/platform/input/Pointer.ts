@@ -129,12 +129,12 @@ export class Pointer {
     this.afterClick(way);
   }
 
-  /** The mouse wheel. The innermost area that can go on in its direction takes it. */
-  wheel(x: number, y: number, way: number): void {
+  /** The mouse wheel or touchpad. The innermost area that can go on in its direction takes it. */
+  wheel(x: number, y: number, down: number, across = 0): void {
     if (!this.takes() || this.target) return;
     const { target, area } = hitTest(stage, x, y);
     const nodes = [area, target].flatMap((node) => (node ? wayOut(node) : []));
-    nodes.some((node) => node.turnWheel(way));
+    nodes.some((node) => node.turnWheel(down, across));
   }
 
   /** The finger is lost, for example to the system. */

@@ -788,7 +788,7 @@ export class StageNode {
   handlePointer(_notice: PointerNotice): void {}
 
   /** The mouse wheel turned over the node. True when the node moved its content by it. */
-  turnWheel(_way: number): boolean {
+  turnWheel(_down: number, _across: number): boolean {
     return false;
   }
 
