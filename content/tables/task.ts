@@ -71,8 +71,8 @@ const DAILY: readonly Titled[] = [
 ];
 
 /**
- * The last counts the others, and its note alone has a place for its target. Clients know it by its id, so what leaves
- * before it has to be replaced.
+ * The last one counts the others, and only its note has a place for its target. Clients know it by its id, which
+ * follows from its place: where another one leaves, a new one has to take its place.
  */
 const WEEKLY: readonly Titled[] = [
   ['营地开张', '本周派出佣兵3次', kind.employNum, 3, 7, [to.Employ], { items: { 1808: 4 } }],

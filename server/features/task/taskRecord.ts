@@ -166,7 +166,7 @@ function countWeek({ [field.weekTasks]: week }: TaskRecord): void {
   for (const [id, entry] of Object.entries(week)) entry[2] = Math.min(entry[2], targetOf(id));
   const { [ALL_OF_THE_WEEK]: all, ...others } = week;
   if (all) all[0] = Object.values(others).filter(([value, , target]) => value >= target).length;
-  // Clients want the task of all others met exactly.
+  // Clients offer the prize of the task that counts all others only at exactly its target.
   for (const entry of Object.values(week)) entry[0] = Math.min(entry[0], entry[2]);
 }
 

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { afterAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { StageNode } from '../../node/StageNode';
 import { drawing } from '../drawing';
 import { NodeView, viewOf } from './NodeView';
@@ -7,7 +7,6 @@ import type { PixiPainter } from './PixiPainter';
 
 /** The drawing library asks for it while it loads. */
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
-afterAll(() => vi.unstubAllGlobals());
 
 const painter = { changed: false } as PixiPainter;
 const root = new Container({ isRenderGroup: true });

@@ -59,7 +59,7 @@ export class PixiPainter implements Painter {
     });
     // Phones take the card's memory away while the page is hidden.
     canvas.addEventListener('webglcontextrestored', () => painter.redrawTexts());
-    // They may also lose the picture of a page that nobody looked at.
+    // Phones may also lose the picture of a page that nobody looked at.
     document.addEventListener('visibilitychange', () => (painter.changed = true));
     return painter;
   }
