@@ -40,7 +40,7 @@ export class BrowserSound implements SoundDevice {
     const { context } = this;
     if (!context || context.state !== 'running' || this.paused) return ended();
     void this.decode(context, address).then((buffer) => {
-      if (!buffer) return ended();
+      if (!buffer || this.paused) return ended();
       const source = context.createBufferSource();
       const gain = context.createGain();
       gain.gain.value = volume;
@@ -79,8 +79,10 @@ export class BrowserSound implements SoundDevice {
 
   pause(paused: boolean): void {
     this.paused = paused;
-    // Even a silent context keeps the processor awake.
     if (paused) {
+      // Otherwise their rest would play when the player comes back.
+      for (const address of this.sources.keys()) this.stopEffect(address);
+      // Even a silent context keeps the processor awake.
       void this.context?.suspend();
       this.music.pause();
     } else {
