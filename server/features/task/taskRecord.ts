@@ -172,11 +172,11 @@ function countWeek({ [field.weekTasks]: week }: TaskRecord): void {
 
 /** The next achievement of each chain. */
 export function offerNext(record: TaskRecord): void {
-  const next = [...CHAINS].map(([type, chain]) => {
+  record[field.tasks] = {};
+  for (const [type, chain] of CHAINS) {
     const done = record[field.doneTasks][type] ?? 0;
-    return [type, chain.find((id) => id > done) ?? 0];
-  });
-  record[field.tasks] = Object.fromEntries(next) as ById<number>;
+    record[field.tasks][type] = chain.find((id) => id > done) ?? 0;
+  }
 }
 
 /** The points of all achievements that the player has claimed. */

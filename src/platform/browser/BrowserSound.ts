@@ -80,7 +80,7 @@ export class BrowserSound implements SoundDevice {
   pause(paused: boolean): void {
     this.paused = paused;
     if (paused) {
-      // Otherwise their rest would play when the player comes back.
+      // What is left of an effect would play when the player comes back.
       for (const address of this.sources.keys()) this.stopEffect(address);
       // Even a silent context keeps the processor awake.
       void this.context?.suspend();
