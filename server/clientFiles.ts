@@ -1,7 +1,9 @@
+import { createHash } from 'node:crypto';
 import { clientFile as drawnFile, fileConfig } from '../art/files';
 import { buildData } from '../content/data';
 import { languageTable } from '../content/texts';
 import { clientLayouts, FEATURES, layoutPath } from '../layouts';
+import type { PictureList } from '../src/core/app/pictureList';
 import type { Layout } from '../src/platform/layout/LayoutNode';
 import { clientConfig } from './clientConfig';
 
@@ -22,15 +24,23 @@ function gameLayouts(): Record<string, Layout> {
   return Object.fromEntries(Object.entries(layouts()).filter(([path]) => !Object.hasOwn(known, path)));
 }
 
+/** An open page learns from it that the tables have changed. */
+function pictureList(): PictureList {
+  const tables = createHash('sha1').update(dataFile(TABLES)!).digest('hex').slice(0, 12);
+  return { ...fileConfig(), tables };
+}
+
+const TABLES = 'data.json';
+
 /** Files that are made from the project's own data, by path. They are made anew for every server start. */
 const DATA: Readonly<Record<string, () => unknown>> = {
   'config.json': () => clientConfig,
   // Files keep their names; the server tells browsers when one has changed.
   'version.json': () => ({}),
-  'fileconfig.json': fileConfig,
+  'fileconfig.json': pictureList,
   'start.json': startLayouts,
   'layouts.json': gameLayouts,
-  'data.json': buildData,
+  [TABLES]: buildData,
   'lang/zh.json': languageTable,
 };
 

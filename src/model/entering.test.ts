@@ -8,7 +8,7 @@ import { storage } from '../platform/store/storage';
 import { MemoryFiles } from '../platform/testing/MemoryFiles';
 import { Game } from '../core/app/Game';
 import type { Message, MessageOrder } from '../core/app/Message';
-import { PICTURES, usePictureList } from '../core/app/pictureList';
+import { PICTURES, type PictureList, usePictureList } from '../core/app/pictureList';
 import { BrowserBridge } from '../core/bridge/BrowserBridge';
 import { usePlatform } from '../core/bridge/platform';
 import { ShellBridge } from '../core/bridge/ShellBridge';
@@ -159,24 +159,24 @@ test.each(cases.slice(5))(
   },
 );
 
-test('when pictures have moved meanwhile, the player is asked once whether the page may reload', async () => {
-  const list = (x: number) => ({ density: 1, pages: { 'a.webp': { 'bow.png': [x, 0, 8, 8] } }, sizes: {} });
-  const contents = { [PICTURES]: list(0) };
+test('an open page asks once for each update whether it may reload, also when it has waited on the start scene', async () => {
+  const edition = (tables: string): PictureList => ({ density: 1, pages: {}, sizes: {}, tables });
+  const contents = { [PICTURES]: edition('one') };
   files.source = new MemoryFiles(contents);
   usePictureList(() => {});
-  player.login();
   await pass(1);
   const error = vi.spyOn(game, 'error');
   const asked: number[] = [];
-  for (const x of [0, 8, 16]) {
-    contents[PICTURES] = list(x);
-    services.cut();
+  const enter = [() => player.login(), ...Array.from({ length: 4 }, () => () => services.cut())];
+  for (const [i, tables] of ['two', 'two', 'three', 'three', 'four'].entries()) {
+    contents[PICTURES] = edition(tables);
+    enter[i]();
     await pass(30);
     asked.push(
       error.mock.calls.filter(([order]) => (order as MessageOrder).id === id_c_msgCode.protocolError).length,
     );
   }
-  expect(asked).toEqual([0, 1, 1]);
+  expect(asked).toEqual([1, 1, 2, 2, 3]);
 });
 
 test('a page that stands still while its link opens gets in without another try', async () => {

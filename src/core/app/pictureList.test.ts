@@ -1,29 +1,40 @@
 import { expect, test, vi } from 'vitest';
-import type { FileConfig } from '../../platform/files/contents';
 import { files } from '../../platform/files/Files';
 import { MemoryFiles, settle } from '../../platform/testing/MemoryFiles';
-import { checkPictureList, PICTURES, usePictureList } from './pictureList';
+import { checkForUpdate, PICTURES, type PictureList, usePictureList } from './pictureList';
 
-const pages: FileConfig['pages'] = { 'a.webp': { 'sword.png': [0, 0, 8, 8], 'bow.png': [8, 0, 8, 8] } };
+const pages: PictureList['pages'] = { 'a.webp': { 'sword.png': [0, 0, 8, 8], 'bow.png': [8, 0, 8, 8] } };
 const { 'a.webp': page } = pages;
+const moved = { 'a.webp': { ...page, 'bow.png': [0, 8, 8, 8] } } satisfies PictureList['pages'];
 
-test.each<[what: string, after: FileConfig['pages'] | undefined, told: number]>([
-  ['nothing has changed', pages, 0],
-  ['pictures have joined', { 'a.webp': { 'axe.png': [16, 0, 8, 8], ...page }, 'b.webp': {} }, 0],
-  ['a picture has moved', { 'a.webp': { ...page, 'bow.png': [0, 8, 8, 8] } }, 1],
-  ['a page has another name', { 'b.webp': page }, 1],
-  ['the list is missing', undefined, 0],
-])('a page whose pictures may have moved is told so once: %s', async (_what, after, told) => {
-  const contents: Record<string, unknown> = { [PICTURES]: { density: 1, pages, sizes: {} } };
+type Update = Partial<PictureList> | undefined;
+
+test.each<[what: string, updates: Update[], told: number[]]>([
+  ['nothing has changed', [{}, {}], [0, 0]],
+  [
+    'pictures have joined',
+    [{ pages: { 'a.webp': { 'axe.png': [16, 0, 8, 8], ...page }, 'b.webp': {} } }],
+    [0],
+  ],
+  ['a picture has moved', [{ pages: moved }, { pages: moved }], [1, 1]],
+  ['a page has another name', [{ pages: { 'b.webp': page } }], [1]],
+  ['the tables have changed', [{ tables: 'two' }, { tables: 'two' }], [1, 1]],
+  ['the tables change again', [{ tables: 'two' }, { tables: 'three' }, { tables: 'three' }], [1, 2, 2]],
+  ['the list is missing', [undefined, {}], [0, 0]],
+])('an open page tells once of each update that it must be loaded anew for: %s', async (_, updates, told) => {
+  const list: PictureList = { density: 1, pages, sizes: {}, tables: 'one' };
+  const contents: Record<string, unknown> = { [PICTURES]: list };
   files.source = new MemoryFiles(contents);
   usePictureList(() => {});
   await settle();
-  if (after) contents[PICTURES] = { density: 1, pages: after, sizes: {} };
-  else delete contents[PICTURES];
-  const moved = vi.fn();
-  for (let i = 0; i < 2; i++) {
-    checkPictureList(moved);
+  const tell = vi.fn();
+  const heard: number[] = [];
+  for (const update of updates) {
+    if (update) contents[PICTURES] = { ...list, ...update };
+    else delete contents[PICTURES];
+    checkForUpdate(tell);
     await settle();
+    heard.push(tell.mock.calls.length);
   }
-  expect(moved).toHaveBeenCalledTimes(told);
+  expect(heard).toEqual(told);
 });

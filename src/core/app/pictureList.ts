@@ -2,18 +2,23 @@ import type { FileConfig } from '../../platform/files/contents';
 import { files } from '../../platform/files/Files';
 import { SHOWN_SMALL } from '../../defs/consts/resources';
 
-/** The places of all pictures. */
+/** The places of all pictures, and the edition of the tables. */
 export const PICTURES = 'fileconfig.json';
 
-type Places = FileConfig['pages'];
+export interface PictureList extends FileConfig {
+  /** Changes with the tables, which hold the prices. */
+  tables: string;
+}
 
-/** Where this page cuts its pictures out, until it has told that they have moved. */
-let places: Places | undefined;
+type Edition = Pick<PictureList, 'pages' | 'tables'>;
+
+/** Where this page cuts its pictures out, and what its tables are; after an update, what it has told of. */
+let known: Edition | undefined;
 
 export function usePictureList(done: () => void): void {
-  files.load<FileConfig>(PICTURES, (config) => {
+  files.load<PictureList>(PICTURES, (config) => {
     if (config) files.configure(config, SHOWN_SMALL);
-    places = config?.pages;
+    known = config && editionOf(config);
     // Else it would be taken for the list of the server for ever.
     files.drop(PICTURES);
     done();
@@ -21,20 +26,23 @@ export function usePictureList(done: () => void): void {
 }
 
 /**
- * Reads the list again, and tells once in the page's life when pictures have moved. Those that it has still to fetch
- * are cut out of the wrong places then.
+ * Reads the list again, and tells once of each update that has moved pictures or changed tables. The page cuts those
+ * that it has still to fetch out of the wrong places then, and shows old prices.
  */
-export function checkPictureList(moved: () => void): void {
-  if (!places) return;
-  const hear = (config: FileConfig | undefined): void => {
-    if (!places || !config || !hasMoved(places, config.pages)) return;
-    places = undefined;
-    moved();
+export function checkForUpdate(tell: () => void): void {
+  if (!known) return;
+  const hear = (config: PictureList | undefined): void => {
+    if (!known || !config) return;
+    if (config.tables === known.tables && !hasMoved(known.pages, config.pages)) return;
+    known = editionOf(config);
+    tell();
   };
-  files.load<FileConfig>(PICTURES, hear, { keep: false });
+  files.load<PictureList>(PICTURES, hear, { keep: false });
 }
 
-const hasMoved = (from: Places, to: Places): boolean =>
+const editionOf = ({ pages, tables }: PictureList): Edition => ({ pages, tables });
+
+const hasMoved = (from: Edition['pages'], to: Edition['pages']): boolean =>
   Object.entries(from).some(([page, pictures]) =>
     Object.entries(pictures).some(([name, place]) => String(to[page]?.[name]) !== String(place)),
   );

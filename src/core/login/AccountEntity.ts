@@ -13,7 +13,7 @@ import { c_msgCode_text, cfg_c_msgCode } from '../../defs/tables/columns';
 import { id_c_msgCode } from '../../defs/tables/rowIds';
 import { getLang } from '../../defs/util/lang';
 import { Game } from '../app/Game';
-import { checkPictureList } from '../app/pictureList';
+import { checkForUpdate } from '../app/pictureList';
 import { reloadAfter } from '../app/reloadAfter';
 import { localStore } from '../base/localStore';
 import { setStandard } from '../base/serverClock';
@@ -402,6 +402,7 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     this.notifyCmd(cmdID.enterGame, { status: true });
     if (this.m_isReconnectUser) this.comeBack();
     this.m_isReconnectUser = false;
+    checkForUpdate(() => reloadAfter((cb) => Game.instance.error({ id: id_c_msgCode.protocolError, cb })));
     this.emit(cmdID.enterGameOk);
     Game.instance.clientState = ClientStateType.cst_inGame;
   }
@@ -414,7 +415,6 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     // On another day the same words may mean something else.
     if (time.isDayUnshown) time.showDay();
     else renewing(Scene.renew);
-    checkPictureList(() => reloadAfter((cb) => Game.instance.error({ id: id_c_msgCode.protocolError, cb })));
   }
 
   private askPayments(): void {
