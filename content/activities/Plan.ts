@@ -35,6 +35,9 @@ export const inTurn = (week: number, weeks = 1): When => ({
   afterDays: NEWCOMER_DAYS,
 });
 
+/** What helps say where a reward is lost that has not been claimed. */
+export const IN_TIME = '没有领取的奖励，活动结束后不再补发。';
+
 /** One activity of the calendar. */
 export interface Plan<K extends Kind = Kind> {
   title: string;

@@ -4,7 +4,7 @@ import { inherited } from '../tables/inherit';
 import { join, type Tables } from '../tables/table';
 import { chore } from './chores';
 import { cellsOf, goods, idsOf, pack, partner, prize, trade } from './goods';
-import { inTurn, NEWCOMER_DAYS, type Plans } from './Plan';
+import { IN_TIME, inTurn, NEWCOMER_DAYS, type Plans } from './Plan';
 
 /** The first step of each inherited piece: for four jobs, weapon, clothes, helmet, necklace, ring and bracelet. */
 const FIRST_STEPS = (inherited.t_item ?? []).filter(({ id }) => id % 1000 === 1);
@@ -131,7 +131,7 @@ export const draws = {
     sort: 101,
     when: inTurn(5),
     level: 60,
-    help: ['礼包和充值奖励每期各一次。', '探宝十连必得一份契约，每期最多探宝50次。'],
+    help: ['礼包和充值奖励每期各一次。', '探宝十连必得一份契约，每期最多探宝50次。', IN_TIME],
     prizes: CONTRACTS,
     sure: RARE_CONTRACTS,
     data: {

@@ -4,10 +4,9 @@ import type { Goods, Targets } from '../../src/rules/activity/forms';
 import { range } from '../tables/table';
 import { chore } from './chores';
 import { pack, steps } from './goods';
-import { inTurn, type Plans } from './Plan';
+import { IN_TIME, inTurn, type Plans } from './Plan';
 
 const WORTH = '每充值1元，计10钻石。';
-const IN_TIME = '没有领取的奖励，活动结束后不再补发。';
 
 /** The first copies of the abyss and of the gold trial, that of the story left out: it cannot be fought again. */
 const FIRST = { abyss: 20_049, goldTrial: 2001 };
@@ -92,7 +91,7 @@ export const targets = {
     sort: 70,
     when: { week: 1 },
     level: 40,
-    help: [WORTH, '当天充值满300钻石，就点亮一天的宝箱。', '每日奖励0点重置。'],
+    help: [WORTH, '当天充值满300钻石，就点亮一天的宝箱。', '每日奖励0点重置。', IN_TIME],
     data: {
       minWorthDiamond: 300,
       day: {

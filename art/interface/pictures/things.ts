@@ -220,6 +220,9 @@ const GRADES: readonly MaterialName[] = [
   'ruby',
   'gold',
   'ember',
+  'leather',
+  'ivory',
+  'moon',
 ];
 
 /** Large things, drawn by the hand that draws the figures. */
