@@ -836,8 +836,8 @@ export const waves = 1338 as TextId<1>;
 export const neutralBoss = 1339 as TextId<0>;
 /** 全民 */
 export const everybodysBoss = 1340 as TextId<0>;
-/** 可挑战%s次 */
-export const fightsLeft = 1341 as TextId<1>;
+/** 消耗%s次 */
+export const fightsAtOnce = 1341 as TextId<1>;
 /** 时间到了，BOSS已经离开 */
 export const bossHasLeft = 1469 as TextId<0>;
 /** 佣兵公会 */

@@ -38,7 +38,7 @@ export const bossBattles: Texts = {
   1332: ['alreadyGone', '它已经不见了'],
   1339: ['neutralBoss', '中立 '],
   1340: ['everybodysBoss', '全民 '],
-  1341: ['fightsLeft', '可挑战%s次'],
+  1341: ['fightsAtOnce', '消耗%s次'],
   1469: ['bossHasLeft', '时间到了，BOSS已经离开'],
   2170: ['gathersWhenOwning', '夺得归属才能累计'],
   2171: ['gathering', '归属中，正在累计'],

@@ -81,7 +81,7 @@ function countFights({ npcId, type, bossCfg, userIdList }: ListedBoss): number {
 interface Offer<T = never> {
   readonly value: 'cp_lvUpGift' | 'cp_newEquip' | 'cp_fightBoss';
   readonly find: () => T | undefined;
-  readonly idOf: (found: T) => number;
+  readonly idOf: (found: T) => number | string;
   /** Shown in the fights for the next stage as well. */
   readonly inCopies: boolean;
 }
@@ -104,7 +104,8 @@ const BOSS: Offer<ListedBoss> = {
     const boss = findBoss();
     return boss && { ...boss, fightNum: countFights(boss) };
   },
-  idOf: ({ npcId }) => npcId,
+  // Offered anew when his fight comes to cost something else: who has paid goes back to him for nothing.
+  idOf: ({ npcId, fightNum }) => `${npcId} ${fightNum}`,
   inCopies: false,
 };
 
@@ -117,12 +118,12 @@ export interface Offered {
   readonly id: number;
 }
 
-const nameOf = ({ value }: Pick<Offered, 'value'>, id: number): string => `${value} ${id}`;
+const nameOf = ({ value }: Pick<Offered, 'value'>, id: number | string): string => `${value} ${id}`;
 
 /** The one thing that the player is offered to do at once. */
 export class QuickOffers {
   private kind: Offer<unknown> | undefined;
-  private id: number | undefined;
+  private id: number | string | undefined;
   /** Offered again these would be refused again, and hide the others for ever. */
   private readonly refused = new Set<string>();
 

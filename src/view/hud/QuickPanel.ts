@@ -118,7 +118,7 @@ export class QuickPanel {
     menu.m_txt_bossLv.y = hasKind ? LEVEL_Y.below : LEVEL_Y.alone;
     menu.m_txt_MiniBoss.color = several === undefined ? COLOUR.kind : COLOUR.fights;
     if (several === undefined) menu.m_txt_MiniBoss.text = fightType[type as keyof typeof fightType] ?? '';
-    else menu.m_txt_MiniBoss.text = hasKind ? getLang(Lang.fightsLeft, fightNum) : '';
+    else menu.m_txt_MiniBoss.text = hasKind ? getLang(Lang.fightsAtOnce, fightNum) : '';
   }
 
   showPiece(piece: BetterEquip | null): void {
