@@ -509,6 +509,14 @@ const compose = subPage(
   slot(1),
   img('', 'arrow', { x: between(1, 40), y: 146, w: 40, h: 44 }),
   img('', 'ui_comm2/qu_mark1.png', { x: mixed(2) + 8, y: MIX.y + 8, w: 100, h: 100 }),
+  txt('', '※通常以较低的稀有度为准，两只相同时可能更高', {
+    x: 54,
+    y: 242,
+    w: 500,
+    h: 30,
+    look: 'small',
+    text: 'center',
+  }),
   effect('m_ani_Compose', 'ue/ue89.atlas', { x: mixed(2) + MIX.side / 2, y: 168, hidden: true }),
   btn('', '合成', { name: 'Compose', x: 204, y: 280 }),
   txt('', '打造神宠', {

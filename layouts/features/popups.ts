@@ -1,6 +1,7 @@
 import { ani, btn, check, img, rich, txt } from '../kit/controls';
 import { box, hbox, panel } from '../kit/groups';
 import { movement, scaling } from '../kit/movement';
+import type { Piece } from '../kit/Piece';
 import { bareDialog, view } from '../kit/templates';
 
 const SCREEN = { w: 640, h: 1136 };
@@ -191,13 +192,13 @@ const combatTip = view(
 );
 
 /** They keep taps away while the game waits, without hiding it. */
-const indicator = (name: string, effect: string, words: string) =>
+const indicator = (name: string, words: string, h: number, ...sign: Piece[]) =>
   bareDialog(
     name,
     { ...SCREEN, root: { isModal: true } },
-    img('', 'shade', { x: 200, y: 478, w: 240, h: 160 }),
-    ani('', effect, { x: 265, y: 488, plays: true, interval: 70 }),
-    txt('', words, { x: 200, y: 596, w: 240, h: 30, look: 'note', text: 'center' }),
+    img('', 'shade', { x: 200, y: 558 - h / 2, w: 240, h }),
+    ...sign,
+    txt('', words, { x: 200, y: 516 + h / 2, w: 240, h: 30, look: 'note', text: 'center' }),
   );
 
 export const popups = [
@@ -205,6 +206,12 @@ export const popups = [
   flyMsg,
   getItem,
   combatTip,
-  indicator('Waiting', 'ue/ue22.atlas', '请稍候…'),
-  indicator('Wifi', 'ue/ue21.atlas', '正在重新连接…'),
+  indicator(
+    'Waiting',
+    '请稍候…',
+    160,
+    ani('', 'ue/ue22.atlas', { x: 265, y: 488, plays: true, interval: 70 }),
+  ),
+  // While the link is lost, no picture can be fetched for a sign.
+  indicator('Wifi', '正在重新连接…', 54),
 ];
