@@ -1,7 +1,7 @@
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { regainStrength } from '../../players/towerStrength';
 import type { Call, Feature } from '../Feature';
-import { payAway, seenOf } from './offline';
+import { noteBeat, payAway } from './offline';
 
 const login = dsConsts.LoginData;
 const copy = dsConsts.CopyProgressEntity;
@@ -26,7 +26,7 @@ export const entering: Feature = {
   answers: {
     a_user_heartbeat(call) {
       const { player, now } = call;
-      seenOf(player).at = now;
+      noteBeat(call);
       payAway(call);
       regainStrength(player, now);
       return { [v1]: now };

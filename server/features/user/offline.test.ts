@@ -1,14 +1,17 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { rowOf } from '../../../content/data';
+import { rowOf, rowsOf } from '../../../content/data';
 import { scoreOf } from '../../../content/spoils';
+import { BossBattleType } from '../../../src/defs/enums/battle';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { cmdID } from '../../../src/defs/models/userEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
-import { HOUR } from '../../../src/rules/time/serverDays';
-import { NOVICE } from '../../players/guests';
+import { HOUR, MINUTE } from '../../../src/rules/time/serverDays';
+import { MASTER, NOVICE } from '../../players/guests';
 import { serverTime } from '../../services/serverDay';
 import { Playground } from '../../testing/Playground';
 import { offline } from './offline';
+
+const ILLUSION_BOSS = rowsOf('c_bossOther').find(({ type }) => type === BossBattleType.huanjingBoss)!.id;
 
 type Report = [
   seconds: number,
@@ -52,6 +55,52 @@ test('whoever leaves during the lessons is paid for that time once, when they ar
     comeBack(0, 10_006),
     comeBack(2, 10_006),
   ]).toEqual([[], [], [], [[7, 12]], [[2, 12]]]);
+});
+
+test.each<[what: string, deeds: ('city' | 'boss' | 'field' | 'cut' | 'enter' | number)[], paid: number[]]>([
+  ['a night in the city', ['city', 6, 'field', 'field'], [6]],
+  ['a night with an illusion boss', ['boss', 6, 'field'], [6]],
+  ['a night in the field', ['field', 6, 'field'], []],
+  ['short visits', ['city', 0.8, 'field', 'city', 0.8, 'field', 'boss', 0.8, 'field'], []],
+  ['from the city straight to a boss', ['city', 0.8, 'boss', 0.8, 'field'], [1.6]],
+  ['a link lost after a long visit', ['city', 2, 'cut', 'enter', 'field', 0.5, 'field'], [2]],
+  ['a link lost after a short visit', ['city', 0.8, 'cut', 'enter', 'city', 0.8, 'field'], []],
+  ['a page closed in the city', ['city', 2, 'cut', 3, 'enter', 'field'], [5]],
+  ['a clock that is put back', ['city', -2, 1.5, 'field'], [1.5]],
+])('long visits count as time away, once the player is in the field again: %s', (_what, deeds, paid) => {
+  const ground = new Playground(serverTime('2027-01-04T10:00'));
+  onTestFinished(() => ground.close());
+  const guest = ground.join(MASTER);
+  guest.comeBack();
+  const goTo = (room: object): void => {
+    guest.say('syncLeave');
+    // The next map takes a while to load.
+    guest.ask('a_user_heartbeat');
+    guest.say('syncEnter', room);
+  };
+  const does = {
+    city: () => goTo({ mapType: BossBattleType.city, posArr: [] }),
+    boss: () => goTo({ id: ILLUSION_BOSS }),
+    field() {
+      guest.say('syncLeave');
+      guest.ask('a_fight_getAndInitNextLoot');
+      ground.pass(5000);
+    },
+    cut: () => guest.leave(),
+    enter: () => guest.comeBack(),
+  };
+  for (const deed of deeds) {
+    if (typeof deed === 'string') does[deed]();
+    else if (deed < 0 || !ground.game.online.has(guest.id)) ground.now += deed * HOUR;
+    else {
+      for (let beat = 0; beat < 60 * deed; beat++) {
+        ground.now += MINUTE;
+        guest.ask('a_user_heartbeat');
+      }
+    }
+  }
+  const reports = guest.heard.filter(([name]) => name === cmdID.offLineData);
+  expect(reports.map(([, report]) => Math.round((report as Report)[0] / 360) / 10)).toEqual(paid);
 });
 
 test('a night brings something better for every place of every hero', () => {

@@ -12,6 +12,7 @@ import { monthCardRates } from '../../players/cards';
 import { giveFinds, isAlike } from '../../players/finds';
 import { isPiece } from '../../players/goods';
 import { jobsOf, stageOf } from '../../players/story';
+import { roomOf } from '../../rooms/rooms';
 import { isTooEasy } from '../copy/waves';
 import { petRates } from '../pet/worth';
 import { keepsake, type Call, type Feature } from '../Feature';
@@ -20,6 +21,8 @@ const user = dsConsts.UserEntity;
 
 /** Shorter breaks bring nothing. */
 const LEAST = 5 * MINUTE;
+/** Nor do shorter visits to the city or to a boss, or the report would open over the next fight. */
+const LONG_VISIT = HOUR;
 const FULL = 8 * HOUR;
 const MOST = 24 * HOUR;
 const LATE_RATE = 0.8;
@@ -30,8 +33,11 @@ const BEST = 2;
 /** The client needs this long to show the field, over which the report opens. */
 const WELCOME = 2000;
 
-/** When the player was last heard of, and how long he has been away without being paid for it. */
-export const seenOf = keepsake('seen', () => ({ at: 0, unpaid: 0 }));
+/**
+ * When the player was last heard of, how long he has been away without being paid for it, and how long he has now been
+ * on maps that players share. Nobody fights in his field meanwhile.
+ */
+export const seenOf = keepsake('seen', () => ({ at: 0, unpaid: 0, visit: 0 }));
 
 /** Waves that the heroes win in this time. */
 function wavesIn(time: number, size: number): number {
@@ -92,14 +98,35 @@ export function payAway(call: Call): void {
   call.later(WELCOME, ({ push }) => push(cmdID.offLineData, report));
 }
 
+/** The player is there, in his field or elsewhere. */
+export function noteBeat({ game, player, now }: Call): void {
+  const seen = seenOf(player);
+  if (roomOf(game, player)) seen.visit += Math.max(0, now - seen.at);
+  seen.at = now;
+}
+
+/** The player sees his heroes fight again. */
+function backInField(call: Call): void {
+  const seen = seenOf(call.player);
+  if (seen.visit >= LONG_VISIT) seen.unpaid += seen.visit;
+  seen.visit = 0;
+  payAway(call);
+}
+
 /** What the heroes bring in while the player is away. */
 export const offline: Feature = {
+  /** Every client begins in the field, also after a lost link. */
   entered(call) {
     const { player, now } = call;
     const seen = seenOf(player);
     const away = seen.at > 0 ? now - seen.at : 0;
     seen.at = now;
     if (away >= LEAST) seen.unpaid += away;
-    payAway(call);
+    backInField(call);
+  },
+
+  /** Only the field asks for waves. Whoever has just left a room may be on his way to the next one. */
+  follow(call, { route }) {
+    if (route === 'a_fight_getAndInitNextLoot') backInField(call);
   },
 };
