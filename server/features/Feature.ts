@@ -59,8 +59,11 @@ export interface Feature {
   roomFor?(game: GameService, player: Player, enter: Sent): Room | undefined;
   /** What using some of an item does, by item id, where that is more than giving other items. */
   readonly itemEffects?: Readonly<Record<number, (call: Call, count: number) => void>>;
-  /** Runs when the player has entered, also after a lost connection. */
-  entered?(call: Call): void;
+  /**
+   * Runs when the player has entered, also after a lost connection. A new client, such as a page that was opened anew,
+   * knows nothing of what the last one was doing.
+   */
+  entered?(call: Call, isNewClient?: boolean): void;
   /** Runs when the player's connection has ended. */
   left?(call: Call): void;
   /** Hears of every answered request, whatever feature has answered it, before the client does. */

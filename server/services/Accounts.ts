@@ -16,6 +16,8 @@ export interface Account {
   password: string;
   loginKey?: string;
   linkKey?: string;
+  /** Nobody has played with these keys yet. */
+  hasNewKeys?: boolean;
   /** The servers on which the account has a player, the last one played first. */
   servers: number[];
 }
@@ -107,6 +109,7 @@ export class Accounts {
     if (account.servers.length === 0) this.firstKeys.set(account, keys);
     account.loginKey = hashOf(keys.loginKey);
     account.linkKey = hashOf(keys.linkKey);
+    account.hasNewKeys = true;
     this.save(account);
     await this.saves.safe();
     return keys;
@@ -118,12 +121,18 @@ export class Accounts {
     return matches(loginKey, account?.loginKey) && matches(linkKey, account?.linkKey) ? account : undefined;
   }
 
-  /** Remembers where the account plays. */
-  played(account: Account, server: number): void {
+  /**
+   * Remembers where the account plays. Answers whether its client was started anew: each start brings new keys, while
+   * one that has lost its link shows the old ones.
+   */
+  played(account: Account, server: number): boolean {
+    const { hasNewKeys = false } = account;
     this.firstKeys.delete(account);
-    if (account.servers[0] === server) return;
+    if (!hasNewKeys && account.servers[0] === server) return false;
+    account.hasNewKeys = false;
     account.servers = [server, ...account.servers.filter((id) => id !== server)];
     this.save(account);
+    return hasNewKeys;
   }
 
   private save(account: Account): void {

@@ -226,14 +226,16 @@ export class Session {
       countDeeds(call);
       return loginData(call, !old);
     });
-    accounts.played(known, server);
+    const isNewClient = accounts.played(known, server);
     this.player = player;
     // Until here he got no pushes: the login record tells everything.
     this.game.online.set(player.id, this);
     this.send(cmd, { v: record });
     // Only here a push follows the answer.
     this.send(account.enterDone, {});
-    for (const { entered } of this.game.features) if (entered) this.game.actAside(player, entered);
+    for (const { entered } of this.game.features) {
+      if (entered) this.game.actAside(player, (call) => entered(call, isNewClient));
+    }
   }
 }
 

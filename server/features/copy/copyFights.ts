@@ -81,10 +81,16 @@ const typeOf = (copyId: number): CopyType => rowOf('t_copy', copyId)?.type as Co
 
 /** Fights in copies are decided by the client; here they begin and end. */
 export const copyFights: Feature = {
-  /** A client that has only lost its link still reports the end; one that was started anew knows of no fight. */
-  entered({ player }) {
-    const fight = fightOf(player);
-    fight.wasCut = fight.copyId > 0;
+  /** A client that has only lost its link still reports the end. One that was started anew has lost the fight. */
+  entered(call, isNewClient) {
+    const fight = fightOf(call.player);
+    const { copyId, loot, many = 1 } = fight;
+    if (copyId === 0) return;
+    fight.wasCut = true;
+    if (!isNewClient) return;
+    call.quiet();
+    RULES[typeOf(copyId)]!.end?.(call, { copyId, many, isWin: false, stars: 0, loot });
+    Object.assign(fight, none());
   },
 
   answers: {

@@ -6,13 +6,18 @@ import { copyTypeKey as kind } from '../../../src/defs/enums/fights';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
+import { getInitCopyId } from '../../../src/rules/copies';
+import { timesDone } from '../../players/countDeeds';
 import { asGoods } from '../../players/goods';
 import type { Player } from '../../players/Player';
 import { copiesOf } from '../../players/story';
+import type { Keys } from '../../services/Accounts';
 import type { Services } from '../../services/startServices';
 import { HeadlessClient } from '../../testing/HeadlessClient';
 import { MORNING } from '../../testing/morning';
+import { PlainLink } from '../../testing/PlainLink';
 import { type RunningGame, startGame } from '../../testing/startGame';
+import { abysses } from './abyss';
 
 const user = dsConsts.UserEntity;
 const copy = dsConsts.CopyProgressEntity;
@@ -24,6 +29,7 @@ const POINT = HOUR / 10;
 const GARDEN = 6501;
 const EXP = 3001;
 const FLOOR = 8001;
+const ABYSS = getInitCopyId(kind.abyss);
 
 let game: RunningGame;
 let services: Services;
@@ -105,6 +111,45 @@ test.each([GARDEN, EXP])(
     ]);
   },
 );
+
+test.each([
+  ['start, open anew', 0, 0],
+  ['start, open anew, open anew', 0, 0],
+  ['start, open anew, lose', 0, 0],
+  ['start, open anew, win', 0, 0],
+  ['start, open anew, start, win', 1, 1],
+  ['start, lose the link, open anew', 0, 0],
+  ['start, lose the link, lose, open anew', 0, 0],
+  ['start, lose the link, win, open anew', 1, 1],
+  ['start, win, open anew', 1, 1],
+])('an abyss keeps only the tickets of a win, whatever became of the page: %s', async (deeds, paid, won) => {
+  const account = services.accounts.get(1001)!;
+  let link: PlainLink;
+  let keys: Keys;
+  const enter = async (): Promise<void> => {
+    link = await PlainLink.connect(game.port, account.id, keys);
+    await link.enter();
+    await link.beat();
+  };
+  const end = (isWin: boolean) => link.ask('a_copy_end', { copyId: ABYSS, isWin, fightData: {} });
+  const does: Record<string, () => Promise<unknown>> = {
+    async 'open anew'() {
+      keys = await services.accounts.giveKeys(account);
+      await enter();
+    },
+    'lose the link': enter,
+    start: () => link.ask('a_copy_start', { copyId: ABYSS }),
+    win: () => end(true),
+    lose: () => end(false),
+  };
+  player.give([[item.shenyuanTessera, 9]]);
+  player.settle();
+  for (const deed of ['open anew', ...deeds.split(', ')]) await does[deed]();
+  expect([9 - player.count(item.shenyuanTessera), timesDone(player, abysses.deeds!.abyssWins)]).toEqual([
+    paid,
+    won,
+  ]);
+});
 
 test('a sweep brings as often as entries and tickets allow what a fight brings', async () => {
   expect((await sweep(EXP, 1)).m).toBe(code.notPerfect);
