@@ -55,11 +55,14 @@ function isBetter(player: Player, template: number): boolean {
   });
 }
 
-/** How many cells must be free for a piece. Fights need `LEAST_ROOM`, so ordinary finds leave it. */
-function roomFor(player: Player, template: number, cells: number): number {
+/**
+ * Fights need `LEAST_ROOM`, so finds leave it. Where there is less anyway, what is better still comes: it cannot be
+ * much, for each piece has to beat those before it.
+ */
+function hasRoom(player: Player, template: number, free: number, cells: number): boolean {
   const { isSacred, isUp } = rowOf('t_itemEquip', template)!;
-  if (isSacred || isUp) return 1;
-  return isBetter(player, template) ? LEAST_ROOM + 1 : cells / 2 + 1;
+  if (isSacred || isUp) return free > 0;
+  return isBetter(player, template) ? free !== LEAST_ROOM : free > cells / 2;
 }
 
 /**
@@ -80,7 +83,7 @@ export function giveFinds(player: Player, goods: Goods, now: number): Goods {
     if (!rowOf('t_itemEquip', id)) give([id, count]);
     else
       for (let i = 0; i < count; i++) {
-        if (free < roomFor(player, id, cells.all)) give(...smeltOf(id));
+        if (!hasRoom(player, id, free, cells.all)) give(...smeltOf(id));
         else {
           give([id, 1]);
           free--;
