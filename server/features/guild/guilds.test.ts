@@ -342,6 +342,22 @@ test('with the new week a neighbour in the chair resets a cleared dungeon; a pla
   expect(dungeons().map(({ waves }) => waves[700_008])).toEqual([undefined, 5]);
 });
 
+test.each([
+  ['renews', 'no officer comes any more', [15, 15, 1]],
+  ['leaves', 'the chairman still comes', [13, 15, 1]],
+  ['leaves', 'his deputy still comes', [15, 13, 1]],
+  ['leaves', 'nobody comes', [15, 15, 15]],
+])('a new week %s a cleared dungeon when %s', (does, _when, daysAway) => {
+  const { chairman, vice, member, guildId } = found();
+  const open = () => ground.game.act((action) => openGuild(action, guildId));
+  const cleared = { 700_008: 5 };
+  open().dungeon.waves = cleared;
+  ground.now += DAY;
+  for (const [place, { player }] of [chairman, vice, member].entries())
+    player.user[user.lastUpdateTime] = ground.now - daysAway[place] * DAY;
+  expect(open().dungeon.waves).toEqual(does === 'renews' ? {} : cleared);
+});
+
 test('a war is decided also when everybody has left, and its winners explore; a restart keeps it all', async () => {
   const folder = mkdtempSync(`${tmpdir()}/guild-`);
   const { chairman, member, guildId } = found(await openSaves(folder));

@@ -7,12 +7,13 @@ import { cmdID } from '../../../src/defs/models/guildEntity';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import type { NamedRow } from '../../../src/defs/tables/namedRows';
 import { id_c_game } from '../../../src/defs/tables/rowIds';
+import { DAY } from '../../../src/rules/time/serverDays';
 import { bringBack, endWaits } from '../../players/bringBack';
 import { isNeighbour } from '../../players/neighbours';
 import type { Player } from '../../players/Player';
 import type { Action } from '../../services/Action';
 import { refuse } from '../../services/refuse';
-import { daysLater, isSameDay, isSameWeek } from '../../services/serverDay';
+import { daysLater, isSameDay, isSameWeek, isWaiting } from '../../services/serverDay';
 import { announceToGuild } from '../chat/announcing';
 import type { Call } from '../Feature';
 import { postMail } from '../mail/mails';
@@ -33,8 +34,12 @@ import { grantTitles } from './titles';
 import { fightWaves } from './waves';
 
 const box = dsConsts.GuildGiftBoxEntity;
+const { lastUpdateTime } = dsConsts.UserEntity;
 const { 0: LUCKY_VITALITY, 2: LUCKY_ITEM } = parameters[id_c_game.guildGrownCfg]!;
 const WAVES = parameters[id_c_game.guildCopyCfg]![2]!;
+
+/** Whoever has not come for so long leaves the guild to the others. */
+const GONE_AFTER = 14 * DAY;
 
 /** What a neighbour does for his guild in a day: the chance of an envelope, and of each task at most this share. */
 const NEIGHBOUR = { envelope: 0.25, tasks: 0.12, welfare: 120 };
@@ -61,12 +66,24 @@ export function ownGuild(call: Call, post: GuildPost = guildPostKey.rankFile): G
   return members[call.player.id].post <= post ? openGuild(call, id) : refuse('noPermission');
 }
 
-/** Only officers may reset the dungeon, so a neighbour in the chair does it once a chapter is cleared. */
+/** Whether players still come, but none who has a post. */
+function isWithoutOfficers(action: Action, guild: Guild): boolean {
+  const present = playersOf(action, guild).filter(
+    (one) => !isNeighbour(one) && isWaiting(one.user[lastUpdateTime], GONE_AFTER, action.now),
+  );
+  return Math.min(...present.map(({ id }) => guild.members[id].post)) === guildPostKey.rankFile;
+}
+
+/**
+ * Only officers may reset the dungeon. With a neighbour in the chair, or when none of them comes any more, it begins
+ * anew by itself once a chapter is cleared.
+ */
 function beginWeek(action: Action, guild: Guild): void {
   const isCleared = ({ section }: NamedRow<'t_guildCopy'>): boolean =>
     guild.dungeon.waves[section![1]] >= WAVES;
   guild.week = { at: action.now, vitality: 0 };
-  if (isLedByNeighbour(action, guild) && rowsOf('t_guildCopy').some(isCleared))
+  const isLeftAlone = isLedByNeighbour(action, guild) || isWithoutOfficers(action, guild);
+  if (isLeftAlone && rowsOf('t_guildCopy').some(isCleared))
     guild.dungeon = { waves: {}, victors: {}, resetAt: action.now };
 }
 
