@@ -54,11 +54,12 @@ function appraise(player: Player, record: HeroRecord): HeroRecord {
   return record;
 }
 
+const piecesWorn = (player: Player): number =>
+  player.state.heroes.flatMap((record) => PARTS.filter((part) => pieceIn(player, record, part))).length;
+
 /** Six pieces that grow step by step, badge and codex, and the resonance of the pieces. */
 export const abyssGear: Feature = {
-  deeds: {
-    composingAbyss: { entrust: entrust.hellComposeNum, done: { a_equip_compoundHolyEquip: () => 1 } },
-  },
+  deeds: { composingAbyss: { entrust: entrust.hellComposeNum, reached: piecesWorn } },
 
   // The pieces count like all that are worn.
   properties: (_player, record) => [...holyProperties(record), ...resonanceProperties(record)],

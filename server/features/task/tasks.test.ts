@@ -176,6 +176,14 @@ test('an entrust counts the letters taken before it, and the fights of its day',
   expect([letters, duels].map(progress)).toEqual([[1, CAN], [1, CAN]]); // prettier-ignore
 });
 
+test('whoever has made his abyss gear before he is asked for some has done that', async () => {
+  await play('master', 'two');
+  const composing = taskFor(12, entrust.hellComposeNum);
+  recordOf(player)[field.entrustTasks] = [{ tasks: [[composing, 0, 0]], isDone: 0 }];
+  await ask('a_user_heartbeat');
+  expect(progress(composing)).toEqual([1, CAN]);
+});
+
 test('tasks that have left the game are forgotten, and nobody waits for them', async () => {
   await play('master', 'two');
   const record = recordOf(player);
