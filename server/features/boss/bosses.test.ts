@@ -265,7 +265,7 @@ describe('illusion bosses', () => {
     expect([fatigue(anna), exData(anna, extra.yjBossScoreData)]).toEqual([2, { [id]: 500 }]);
   });
 
-  test('a tired player cannot take the boss from his owner', () => {
+  test('a tired player cannot take the boss from his owner before the next day', () => {
     const { ground, anna, ben } = players();
     ground.game.actFor(ben.player, (call) => addToGroupDay(call, 1, 'num', MOST_FATIGUE));
     strike(anna, enter(anna, { id }), 0.5);
@@ -274,6 +274,9 @@ describe('illusion bosses', () => {
     expect(ben.all('syncBossOwner')).toEqual([]);
     strike(anna, enter(anna, { id }), 0.1);
     expect(ben.last('syncBossOwner')).toEqual({ ownerId: anna.id });
+    ground.now = at(24);
+    defeat(ben, anna);
+    expect(ben.last('syncBossOwner')).toEqual({ ownerId: ben.id });
   });
 
   test('neighbours leave a new boss to players who can hurt him, and an owner whom he fells keeps him', () => {
@@ -316,7 +319,7 @@ describe('illusion bosses', () => {
   });
 });
 
-test('a devil belongs to the leader in damage, who loses it by a free revival; he leaves in time', () => {
+test('a devil belongs to the leader in damage, who loses it by a free revival but may soon be back; he leaves in time', () => {
   const { ground, anna, ben } = players();
   const id = 240_001;
   expect(listed(anna, kind.devilBoss, id).deadTime).toBe(at(12, 10));
@@ -330,6 +333,8 @@ test('a devil belongs to the leader in damage, who loses it by a free revival; h
   ground.pass(30_000);
   expect(ben.last('syncBossOwner')).toEqual({ ownerId: ben.id });
   expectRefused(anna, { id }, 'challengeBossCd');
+  ground.pass(15_000);
+  expect(enter(anna, { id })).toBeDefined();
   ground.now = at(12, 10);
   ground.pass(1);
   expect([ben.last('syncOver'), listed(ben, kind.devilBoss, id).hp]).toEqual([{ ret: 1 }, 0]);

@@ -153,6 +153,14 @@ test('a halidom can be robbed while it is guarded, and makes any box afterwards'
   expect([hoard(owner).length, hoard(robber).length]).toEqual([0, 0]);
 });
 
+test('a box takes halidoms of its own kind first', () => {
+  const guest = ground.join({ ...HUNTER, isRich: true });
+  const kinds = () => hoard(guest).map((one) => (one as ById<number>)[dsConsts.TreasureInfo.itemId]);
+  const others = kinds().filter((kind) => kind !== OTHER);
+  guest.ask('a_treasure_compose', { itemId: OTHER, boxId: BOXES![0][1] });
+  expect(kinds()).toEqual(others);
+});
+
 test('whoever carries a halidom stays until he is robbed of it, however many raids follow', () => {
   const guest = ground.join(HUNTER);
   enemies(guest);

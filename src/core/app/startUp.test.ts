@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../platform/clock/Clock';
+import { files } from '../../platform/files/Files';
 import { http } from '../../platform/net/http';
+import { SILENT, sound } from '../../platform/sound/SoundPlayer';
 import { BrowserBridge } from '../bridge/BrowserBridge';
 import { platform, usePlatform } from '../bridge/platform';
 import { startBridge } from '../bridge/startBridge';
 import { StandInShell } from '../bridge/testing/StandInShell';
-import { loadStartConfig } from './startUp';
+import { GameSound } from './GameSound';
+import { loadStartConfig, saveConfig } from './startUp';
 
 const web = { origin: 'https://play.test', host: 'play.test', protocol: 'https:' };
 const own = { origin: 'app://game', host: 'game', protocol: 'app:' };
@@ -63,4 +66,23 @@ test('a shell that tells of the failure also decides what follows', async () => 
   const showNetError = vi.fn();
   await start(web, WELL, [16, LOST], { showNetError });
   expect([platform.appVersion, showNetError.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['music', { soundEnable: true, musicEnable: false }, ['hit.mp3']],
+  ['sounds', { soundEnable: false, musicEnable: true }, ['march.mp3']],
+])('what the player has turned off stays silent after the next start: %s', (_what, wanted, audible) => {
+  const heard: string[] = [];
+  const hear = (address: string): void => void heard.push(address);
+  sound.device = { ...SILENT, playEffect: hear, startMusic: hear };
+  files.put(`version.json?t=${clock.now}`, {});
+  files.put('config.json', { soundEnable: true, musicEnable: true });
+  saveConfig(wanted);
+  loadStartConfig({}, (config) => {
+    const game = new GameSound(() => config);
+    game.playSound('hit');
+    game.playMusic('march.mp3');
+  });
+  clock.advance(100);
+  expect(heard).toEqual(audible);
 });

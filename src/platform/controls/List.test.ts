@@ -118,6 +118,18 @@ test('a thousand rows are scrolled with the cells of the first screenful', () =>
   expect(made.every((cell) => cell.wakes === 1)).toBe(true);
 });
 
+test.each([
+  [100, 990, 200],
+  [5, 40, 100],
+])('a scrolled list that has only %i records left shows the last one', (count, last, lowerEdge) => {
+  list.repeatX = 3;
+  scrolling(200);
+  list.scrollTo(199);
+  list.array = numbers(count);
+  const cell = list.cells.at(-1)!;
+  expect([cell.dataSource, cell.y + cell.height - list.scrollBar!.value]).toEqual([last, lowerEdge]);
+});
+
 test('one new record draws its cell only and keeps place and selection', () => {
   scrolling(100);
   list.selectedIndex = 42;
