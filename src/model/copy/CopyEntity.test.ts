@@ -25,7 +25,8 @@ const player = Object.assign(new BaseMap(), {
   getUserBuffAddGoldRate: () => 0,
   getExpcRate: () => 0,
   getSkillRateAdd: () => [0, 0],
-  isBeforeLastForceGuide: () => false,
+  hasLessons: false,
+  isBeforeLastForceGuide: () => player.hasLessons,
   auto: false,
   isAutoFight: () => player.auto,
   checkOpen: () => ({ isOpen: true }),
@@ -82,7 +83,7 @@ beforeEach(() => {
   });
   Game.instance = { client, msgBox() {}, playSound() {}, error() {} } as unknown as Game;
   player.set({ 9: 60, 10: 4000 });
-  player.auto = false;
+  player.auto = player.hasLessons = false;
   vi.spyOn(Game, 'getEntity').mockImplementation(() => player as never);
   copies = new CopyEntity();
   copies.name = 'copyEntity';
@@ -133,6 +134,21 @@ test.each([
   const next = told('cp_normal_reward');
   if (award) expect(next).toMatchObject(award);
   else expect(next).toBeNull();
+});
+
+test.each([
+  [2, true, 'asleep'],
+  [3, true, undefined],
+  [4, true, 'ready'],
+  [5, true, 'ready'],
+  [5, false, undefined],
+])('on stage %i, with lessons to come: %s, the mage is %s', (stage, hasLessons, mage) => {
+  player.hasLessons = hasLessons;
+  answer(cmdID.end, { 1: progress(stage) });
+  expect(copies.get(key.cp_normal_alice)).toEqual({
+    isShow: mage !== undefined,
+    showAlice: mage === 'ready',
+  });
 });
 
 test.each([

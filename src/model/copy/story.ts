@@ -80,7 +80,9 @@ export const story = {
 
     cp_normal_alice: (copies: CopyEntity) => {
       const copyId = copies.getNormalCurCopyId() ?? 0;
-      return { isShow: HELP.from.includes(copyId), showAlice: copyId === HELP.shown };
+      // Whoever has gone on before the lesson about her was over is still led to her.
+      const isMissed = copyId > HELP.shown && player().isBeforeLastForceGuide();
+      return { isShow: HELP.from.includes(copyId) || isMissed, showAlice: copyId === HELP.shown || isMissed };
     },
   },
 } satisfies Feature<'copyEntity'>;

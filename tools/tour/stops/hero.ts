@@ -1,7 +1,9 @@
 import { rowsOf } from '../../../content/data';
 import { cmdID } from '../../../src/defs/models/heroManagerEntity';
+import { userExDataKey as extra } from '../../../src/defs/enums/player';
 import { GameEventTypeKey } from '../../../src/defs/enums/server';
 import { dsConsts } from '../../../src/defs/protocol/dsConsts';
+import { GUIDES } from '../../../src/rules/guides';
 import { master, novice, type Stops } from '../Stop';
 
 export default {
@@ -44,6 +46,23 @@ export default {
     .wait(3)
     .photo()
     .untilGone('UnlockAlice'),
+  'the mage still waits for whoever went on in the middle of her lesson': novice
+    .career({ stage: 30, level: 45 })
+    .with(({ state, user }) => {
+      state.heroes.splice(1);
+      user[dsConsts.UserEntity.exData][extra.guide] = GUIDES.mage;
+    })
+    .until('那位爱睡觉的法师在等你呢，去找她吧！')
+    .photo('lesson')
+    .tap('Alice')
+    .until('她收拾好了，叫上她吧！')
+    .tap('Sure1')
+    .until('她愿意和你一起走！')
+    .tap('Unlock')
+    .until('委托会告诉你接下来做什么。')
+    .see('CopyAward')
+    .gone('Alice')
+    .photo('after it'),
   'a new skill is shown': novice
     .push(cmdID.eventHeroSkin, {
       [dsConsts.GameEvent.evt]: GameEventTypeKey.addSkill,
