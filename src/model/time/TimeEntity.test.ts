@@ -207,7 +207,4 @@ test('the first followed boss that lets the player in is offered, with as many f
   doCmd('cmd_update_boss');
   time.run();
   expect(told.slice(2).map(([, value]) => value && (value as { npcId: number }).npcId)).toEqual([null, 1]);
-  player.bag = {};
-  time.run();
-  expect(told[4]).toEqual(['cp_fightBoss', expect.objectContaining({ npcId: 1, fightNum: 1 })]);
 });

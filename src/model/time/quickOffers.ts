@@ -81,7 +81,7 @@ function countFights({ npcId, type, bossCfg, userIdList }: ListedBoss): number {
 interface Offer<T = never> {
   readonly value: 'cp_lvUpGift' | 'cp_newEquip' | 'cp_fightBoss';
   readonly find: () => T | undefined;
-  readonly idOf: (found: T) => number | string;
+  readonly idOf: (found: T) => number;
   /** Shown in the fights for the next stage as well. */
   readonly inCopies: boolean;
 }
@@ -104,8 +104,7 @@ const BOSS: Offer<ListedBoss> = {
     const boss = findBoss();
     return boss && { ...boss, fightNum: countFights(boss) };
   },
-  // Offered anew when his fight comes to cost something else: who has paid goes back to him for nothing.
-  idOf: ({ npcId, fightNum }) => `${npcId} ${fightNum}`,
+  idOf: ({ npcId }) => npcId,
   inCopies: false,
 };
 
@@ -118,12 +117,12 @@ export interface Offered {
   readonly id: number;
 }
 
-const nameOf = ({ value }: Pick<Offered, 'value'>, id: number | string): string => `${value} ${id}`;
+const nameOf = ({ value }: Pick<Offered, 'value'>, id: number): string => `${value} ${id}`;
 
 /** The one thing that the player is offered to do at once. */
 export class QuickOffers {
   private kind: Offer<unknown> | undefined;
-  private id: number | string | undefined;
+  private id: number | undefined;
   /** Offered again these would be refused again, and hide the others for ever. */
   private readonly refused = new Set<string>();
 

@@ -151,7 +151,9 @@ export class QuickPanel {
   fight(): void {
     if (!this.boss) return;
     const { type, npcId: bossId, mapLogicId: id, mapId, fightNum: num } = this.boss;
-    BattleMgr.startBattle(BattleType.boss, type, { bossId, id, mapId, num });
+    const battle = BattleMgr.startBattle(BattleType.boss, type, { bossId, id, mapId, num });
+    // Whoever comes back to a boss has paid for him, and is offered him without a price.
+    if (battle) exeCmd(timeCommand.updateQuickBoss);
   }
   wear(): void {
     this.takenAt = clock.now;

@@ -1,6 +1,7 @@
 import { rowOf, rowsOf } from '../../../content/data';
 import { pieceId, tierOfLevel } from '../../../content/tables/equip';
 import { TASK_GUIDES } from '../../../content/tables/guide';
+import { DESTINY_FUND } from '../../../server/features/activity/destinyFund';
 import { recordOf } from '../../../server/features/task/taskRecord';
 import type { Player } from '../../../server/players/Player';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
@@ -11,6 +12,7 @@ import type { Moment } from '../moments';
 import { master, novice, type Stop, type Stops } from '../Stop';
 
 const { entrustTasks } = dsConsts.TaskEntity;
+const { activity } = dsConsts.UserEntity;
 const hero = dsConsts.HeroEntity;
 
 const FIRST_GIFT = 1680;
@@ -82,13 +84,20 @@ export default {
     .gone('m_grp_MiniLvUpGift'),
 
   'a followed boss is announced, and fought from the field': master
+    // He would be offered bosses of destiny first.
+    .with(({ user: record }) => delete record[activity][DESTINY_FUND])
     .has([item.teamBossTessera, 3])
     .with((player) => (recordOf(player)[entrustTasks] = [{ tasks: [], isDone: 1 }]))
     .tap('m_img_Boss', ['m_list_QMBoss', 0, 'm_ckb_Follow'], 'Back')
     .until('m_grp_MiniBoss', 10)
     .photo('reminder')
+    .see(['m_grp_MiniBoss', /^消耗\d次$/])
     .tap('MiniFight')
-    .until('BossFightBar', 10),
+    .until('BossFightBar', 10)
+    .tap('BtnQuit', 'yes')
+    .until('m_grp_MiniBoss', 10)
+    .gone(['m_grp_MiniBoss', /^消耗\d次$/])
+    .photo('paid for'),
 
   'the guide tells of the icon that a new level brings': novice
     .career({ level: 11 })
