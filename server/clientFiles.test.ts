@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { fileConfig } from '../art/files';
 import type { PictureList } from '../src/core/app/pictureList';
 import { clientFile } from './clientFiles';
@@ -11,6 +11,10 @@ test('the start scene finds all its pictures on one small page', async () => {
 });
 
 test('open pages can tell that a server has started with other tables', async () => {
+  onTestFinished(() => {
+    vi.doUnmock('../content/data');
+    vi.resetModules();
+  });
   const editionWith = async (price: number): Promise<string> => {
     vi.resetModules();
     vi.doMock('../content/data', async (original) => ({

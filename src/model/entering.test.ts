@@ -165,7 +165,9 @@ test('an open page asks once for each update whether it may reload, also when it
   files.source = new MemoryFiles(contents);
   usePictureList(() => {});
   await pass(1);
-  const error = vi.spyOn(game, 'error');
+  const error = vi.spyOn(game, 'error').mockImplementation((order) => {
+    (order as MessageOrder).cb?.('cancel');
+  });
   const asked: number[] = [];
   const enter = [() => player.login(), ...Array.from({ length: 4 }, () => () => services.cut())];
   for (const [i, tables] of ['two', 'two', 'three', 'three', 'four'].entries()) {

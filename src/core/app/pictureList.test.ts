@@ -9,7 +9,7 @@ const moved = { 'a.webp': { ...page, 'bow.png': [0, 8, 8, 8] } } satisfies Pictu
 
 type Update = Partial<PictureList> | undefined;
 
-test.each<[what: string, updates: Update[], told: number[]]>([
+test.each<[what: string, updates: Update[], asked: number[], isAway?: boolean]>([
   ['nothing has changed', [{}, {}], [0, 0]],
   [
     'pictures have joined',
@@ -20,21 +20,25 @@ test.each<[what: string, updates: Update[], told: number[]]>([
   ['a page has another name', [{ pages: { 'b.webp': page } }], [1]],
   ['the tables have changed', [{ tables: 'two' }, { tables: 'two' }], [1, 1]],
   ['the tables change again', [{ tables: 'two' }, { tables: 'three' }, { tables: 'three' }], [1, 2, 2]],
+  ['nobody has answered yet', [{ tables: 'two' }, { tables: 'three' }], [1, 1], true],
   ['the list is missing', [undefined, {}], [0, 0]],
-])('an open page tells once of each update that it must be loaded anew for: %s', async (_, updates, told) => {
-  const list: PictureList = { density: 1, pages, sizes: {}, tables: 'one' };
-  const contents: Record<string, unknown> = { [PICTURES]: list };
-  files.source = new MemoryFiles(contents);
-  usePictureList(() => {});
-  await settle();
-  const tell = vi.fn();
-  const heard: number[] = [];
-  for (const update of updates) {
-    if (update) contents[PICTURES] = { ...list, ...update };
-    else delete contents[PICTURES];
-    checkForUpdate(tell);
+])(
+  'an open page asks once for a reload after each update that needs one: %s',
+  async (_, updates, asked, isAway) => {
+    const list: PictureList = { density: 1, pages, sizes: {}, tables: 'one' };
+    const contents: Record<string, unknown> = { [PICTURES]: list };
+    files.source = new MemoryFiles(contents);
+    usePictureList(() => {});
     await settle();
-    heard.push(tell.mock.calls.length);
-  }
-  expect(heard).toEqual(told);
-});
+    const ask = vi.fn((refused: () => void) => isAway || refused());
+    const heard: number[] = [];
+    for (const update of updates) {
+      if (update) contents[PICTURES] = { ...list, ...update };
+      else delete contents[PICTURES];
+      checkForUpdate(ask);
+      await settle();
+      heard.push(ask.mock.calls.length);
+    }
+    expect(heard).toEqual(asked);
+  },
+);

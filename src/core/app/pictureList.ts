@@ -12,7 +12,10 @@ export interface PictureList extends FileConfig {
 
 type Edition = Pick<PictureList, 'pages' | 'tables'>;
 
-/** Where this page cuts its pictures out, and what its tables are; after an update, what it has told of. */
+/**
+ * Where this page cuts its pictures out, and what its tables are; after an update that the player has refused, those of
+ * the update. Nothing is known while he is being asked.
+ */
 let known: Edition | undefined;
 
 export function usePictureList(done: () => void): void {
@@ -26,16 +29,16 @@ export function usePictureList(done: () => void): void {
 }
 
 /**
- * Reads the list again, and tells once of each update that has moved pictures or changed tables. The page cuts those
+ * Reads the list again, and asks once for each update that has moved pictures or changed tables. The page cuts those
  * that it has still to fetch out of the wrong places then, and shows old prices.
  */
-export function checkForUpdate(tell: () => void): void {
+export function checkForUpdate(ask: (refused: () => void) => void): void {
   if (!known) return;
   const hear = (config: PictureList | undefined): void => {
     if (!known || !config) return;
     if (config.tables === known.tables && !hasMoved(known.pages, config.pages)) return;
-    known = editionOf(config);
-    tell();
+    known = undefined;
+    ask(() => (known = editionOf(config)));
   };
   files.load<PictureList>(PICTURES, hear, { keep: false });
 }

@@ -402,7 +402,9 @@ export class AccountEntity extends FeatureModel('accountEntity', prop_AccountEnt
     this.notifyCmd(cmdID.enterGame, { status: true });
     if (this.m_isReconnectUser) this.comeBack();
     this.m_isReconnectUser = false;
-    checkForUpdate(() => reloadAfter((cb) => Game.instance.error({ id: id_c_msgCode.protocolError, cb })));
+    checkForUpdate((refused) =>
+      reloadAfter((cb) => Game.instance.error({ id: id_c_msgCode.protocolError, cb }), refused),
+    );
     this.emit(cmdID.enterGameOk);
     Game.instance.clientState = ClientStateType.cst_inGame;
   }
