@@ -12,11 +12,10 @@ export interface PictureList extends FileConfig {
 
 type Edition = Pick<PictureList, 'pages' | 'tables'>;
 
-/**
- * Where this page cuts its pictures out, and what its tables are; after an update that the player has refused, those of
- * the update. Nothing is known while he is being asked.
- */
+/** Where this page cuts its pictures out, and what its tables are; once it has asked, those of the update. */
 let known: Edition | undefined;
+/** One answer counts for all updates before it. */
+let isAsking = false;
 
 export function usePictureList(done: () => void): void {
   files.load<PictureList>(PICTURES, (config) => {
@@ -37,8 +36,10 @@ export function checkForUpdate(ask: (refused: () => void) => void): void {
   const hear = (config: PictureList | undefined): void => {
     if (!known || !config) return;
     if (config.tables === known.tables && !hasMoved(known.pages, config.pages)) return;
-    known = undefined;
-    ask(() => (known = editionOf(config)));
+    known = editionOf(config);
+    if (isAsking) return;
+    isAsking = true;
+    ask(() => (isAsking = false));
   };
   files.load<PictureList>(PICTURES, hear, { keep: false });
 }
