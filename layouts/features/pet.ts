@@ -509,7 +509,7 @@ const compose = subPage(
   slot(1),
   img('', 'arrow', { x: between(1, 40), y: 146, w: 40, h: 44 }),
   img('', 'ui_comm2/qu_mark1.png', { x: mixed(2) + 8, y: MIX.y + 8, w: 100, h: 100 }),
-  txt('', '※通常以较低的稀有度为准，两只相同时可能更高', {
+  txt('', '※通常以较低的稀有度为准，稀有度相同时可能更高', {
     x: 54,
     y: 242,
     w: 500,
