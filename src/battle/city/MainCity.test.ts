@@ -9,6 +9,7 @@ import { GameEvent } from '../../defs/enums/app';
 import { CpType, EntityEvent, State, WorldEvent } from '../../defs/enums/world';
 import { prop_UserEntity as user } from '../../defs/models/userEntity';
 import type { BattleNews } from '../../defs/protocol/battleMessages';
+import { screens } from '../../defs/screens/screens';
 import { WALK_GRIDS } from '../../defs/consts/walkGrids';
 import * as Lang from '../../defs/lang';
 import { getLang } from '../../defs/util/lang';
@@ -17,6 +18,7 @@ import { control } from '../../platform/control';
 import type { Point } from '../../platform/node/geometry';
 import type { StageNode } from '../../platform/node/StageNode';
 import { stage } from '../../platform/stage/Stage';
+import { Bag } from '../../view/bag/Bag';
 import { CityBottomMenu } from '../../view/hud/CityBottomMenu';
 import { CityRole } from '../../widgets/banner/CityRole';
 import { CityStatue } from '../../widgets/banner/CityStatue';
@@ -90,6 +92,8 @@ test('everybody who stands in the city can be reached, and leads on', async () =
     city.moveTo(npcId);
     const isThere = (): boolean => (npcId === GODDESS ? help.mock.calls.length > 0 : links.at(-1) === link);
     expect([npcId, await game.passUntil(isThere, MINUTE)]).toEqual([npcId, true]);
+    await game.pass(1000);
+    Scene.showRootView(true, true);
   }
   Game.instance.off(GameEvent.evt_linkTo, follow);
 });
@@ -103,6 +107,28 @@ test('whoever taps the ground on the way to somebody talks to nobody', async () 
   await game.pass(10_000);
   Game.instance.off(GameEvent.evt_linkTo, follow);
   expect(follow).not.toHaveBeenCalled();
+});
+
+test('a page that the player opens on his way to somebody stays; once it is closed, he is led on', async () => {
+  const follow = vi.fn();
+  Game.instance.on(GameEvent.evt_linkTo, follow);
+  const visitAndLookIntoBag = async (npcId: number): Promise<void> => {
+    city.moveTo(npcId);
+    await game.pass(300);
+    Scene.loadView(screens.Bag.url, Bag.info);
+    await game.pass(300);
+  };
+  const [first, next] = npcInfo;
+  await visitAndLookIntoBag(first.npcId);
+  await game.pass(10_000);
+  expect([Scene.isPageOpen, follow.mock.calls]).toEqual([true, []]);
+
+  Scene.backView(true);
+  await visitAndLookIntoBag(next.npcId);
+  Scene.backView(true);
+  await game.passUntil(() => follow.mock.calls.length > 0, MINUTE);
+  expect(follow.mock.calls).toEqual([[next.link]]);
+  Game.instance.off(GameEvent.evt_linkTo, follow);
 });
 
 test('the next visit begins where the last one ended', async () => {

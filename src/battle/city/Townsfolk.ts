@@ -3,6 +3,7 @@ import { Label } from '../../platform/controls/Label';
 import type { StageNode } from '../../platform/node/StageNode';
 import { Game } from '../../core/app/Game';
 import type { Entity } from '../../core/ecs/Entity';
+import { Scene } from '../../core/screen/Scene';
 import { GameEvent } from '../../defs/enums/app';
 import { LinkMainId } from '../../defs/screens/links';
 import { getItemById } from '../../defs/tables/access';
@@ -139,7 +140,8 @@ function stepAside(figure: RoleSprite, me: RoleSprite | undefined): void {
   figure.moveAside(goal - figure.asideX, 0, ROOM.pace * clock.delta);
 }
 
+/** Whoever has opened a page on his way stays on it. */
 function openNpcView({ link }: NpcInfo): void {
   if (link === LinkMainId.Girl) Game.instance.showHelp(GODDESS_HELP);
-  else Game.instance.emit(GameEvent.evt_linkTo, link);
+  else if (Scene.isRootView) Game.instance.emit(GameEvent.evt_linkTo, link);
 }
