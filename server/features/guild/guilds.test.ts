@@ -6,7 +6,7 @@ import { ENVELOPES, WAR_SPOILS } from '../../../content/tables/chests';
 import { wordsOf } from '../../../content/tables/mail';
 import { BossBattleType } from '../../../src/defs/enums/battle';
 import { chatChannelTypeKey } from '../../../src/defs/enums/chat';
-import { guildMemberOpKey as op } from '../../../src/defs/enums/guild';
+import { guildJoinConKey, guildMemberOpKey as op, guildPostKey } from '../../../src/defs/enums/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import { mailTypeKey } from '../../../src/defs/enums/mail';
 import { otherBuffIdKey as buff, userExDataKey } from '../../../src/defs/enums/player';
@@ -16,13 +16,15 @@ import { dsConsts } from '../../../src/defs/protocol/dsConsts';
 import { id_c_msgCode as code } from '../../../src/defs/tables/rowIds';
 import { DAY, HOUR, MINUTE, SECOND } from '../../../src/rules/time/serverDays';
 import { MASTER } from '../../players/guests';
+import { isNeighbour, isNeighbourId, neighbours } from '../../players/neighbours';
+import type { Player } from '../../players/Player';
 import { distance } from '../../rooms/grounds';
 import { openSaves } from '../../saves/openSaves';
 import type { Saves } from '../../saves/Saves';
 import type { Refusal } from '../../services/refuse';
 import { serverTime } from '../../services/serverDay';
 import { Guest, Playground } from '../../testing/Playground';
-import { chairmanOf, findGuild, guilds } from './guilds';
+import { chairmanOf, findGuild, freePlaces, guilds, memberIds, newMember } from './guilds';
 import { membership } from './membership';
 import { standingOf } from './standing';
 import { doTask, openGuild, sendEnvelope, tasksOf } from './upkeep';
@@ -167,6 +169,21 @@ test('the flag makes members stronger until they leave, and a chairman takes the
   );
 });
 
+test('the flag makes no neighbour stronger for whom guilds are not open yet', () => {
+  ground = new Playground(SUNDAY);
+  const people = neighbours(ground.game.world.players, 1, ground.now);
+  const combatUnder = (player: Player, level: number): number => {
+    standingOf(player).flag.level = level;
+    player.strengthen();
+    return player.user[user.combat];
+  };
+  const gains = [24, 30].map((level) => {
+    const one = people.find((player) => player.user[user.lvl] === level)!;
+    return combatUnder(one, 20) - combatUnder(one, 0);
+  });
+  expect(gains).toEqual([0, expect.toSatisfy((gain) => gain > 0)]);
+});
+
 test('the guild reads in its channel who comes, rises, takes over and leaves', () => {
   const { chairman, vice, member, other } = found();
   chairman.ask('a_guildPerson_opMember', { targetUserId: vice.id, op: op.trans });
@@ -181,6 +198,38 @@ test('the guild reads in its channel who comes, rises, takes over and leaves', (
     [newChairman, nameOf(vice)],
     [left, nameOf(member)],
   ]);
+});
+
+test('neighbours without a post give up their places to players who are really taken in', () => {
+  const { chairman, guildId } = found();
+  const people = neighbours(ground.game.world.players, 1, ground.now).filter(isNeighbour);
+  ground.game.act((action) => {
+    const guild = openGuild(action, guildId);
+    const [deputy, ...others] = people.slice(0, freePlaces(guild)).map(({ id }) => id);
+    guild.members[deputy] = newMember(guildPostKey.viceChairman);
+    for (const id of others) guild.members[id] = newMember(guildPostKey.rankFile);
+  });
+  const count = () => {
+    const ids = memberIds(guildOf(chairman));
+    return [ids.length, ids.filter(isNeighbourId).length];
+  };
+  const join = (guest = ground.join(MASTER)) => refusalOf(() => guest.ask('a_guild_joinGuild', { guildId }));
+  const accept = ({ id }: { id: number }) =>
+    chairman.ask('a_guild_appliedMembersSet', { tUserId: id, isConsent: true });
+
+  chairman.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.verify, joinLvl: 1 });
+  const [friend, neighbour] = [ground.join(MASTER), people.at(-1)!];
+  ground.game.act((action) => openGuild(action, guildId).applicants.push(neighbour.id));
+  expect([join(friend), accept(neighbour), count()]).toEqual([
+    0,
+    { [dsConsts.ExGuildData.isMembersMax]: true },
+    [22, 18],
+  ]);
+  expect([accept(friend), count()]).toEqual([{}, [22, 17]]);
+
+  chairman.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.can, joinLvl: 1 });
+  const answers = Array.from({ length: 17 }, () => join());
+  expect([answers.indexOf(code.guildMembersMax), count()]).toEqual([16, [22, 1]]);
 });
 
 test('a vice-chairman who leaves does not dissolve the guild', () => {

@@ -146,7 +146,6 @@ export const combatOf = (player: Player | undefined): number => player?.user[use
 
 export const freePlaces = (guild: Readonly<Guild>): number =>
   rowOf('c_guildLvl', guild.level)!.guildMan! - memberIds(guild).length;
-export const isFull = (guild: Readonly<Guild>): boolean => freePlaces(guild) <= 0;
 
 const MEASURES = {
   [rankTypeKey.guildRank]: (_action, guild) => guild.level,

@@ -15,8 +15,8 @@ import { flag, key, text, whole } from '../../services/input';
 import { refuse } from '../../services/refuse';
 import { announceToGuild } from '../chat/announcing';
 import type { Call, Feature } from '../Feature';
-import { findGuild, type Guild, holdersOf, isFull, nameOf } from './guilds';
-import { admit } from './membership';
+import { findGuild, type Guild, holdersOf, nameOf } from './guilds';
+import { admit, isFull } from './membership';
 import { tellGuild, tellSeekers, tellStanding } from './news';
 import { faultOfTitle } from './titles';
 import { ownGuild } from './upkeep';
@@ -90,8 +90,9 @@ export const management: Feature = {
         return { [isAtherGuild]: joined !== undefined && joined.id !== guild.id };
       }
       if (flag(isConsent)) {
-        if (isFull(guild)) return { [isMembersMax]: true };
-        admit(call.callOf(applicant), guild);
+        const joining = call.callOf(applicant);
+        if (isFull(joining, guild)) return { [isMembersMax]: true };
+        admit(joining, guild);
       } else {
         guild.applicants = guild.applicants.filter((id) => id !== applicant.id);
         tellStanding(call.callOf(applicant));

@@ -28,7 +28,6 @@ import {
   type Guild,
   guilds,
   guildsOn,
-  isFull,
   isLedByNeighbour,
   memberIds,
   nameOf,
@@ -59,9 +58,20 @@ function guildsAround(call: Call): Readonly<Guild>[] {
   return guildsOn(call.game, serverOf(call.player));
 }
 
+/** Neighbours who give up their places to players, whoever has done least first. */
+const givingWay = (call: Call, guild: Readonly<Guild>): Player[] =>
+  playersOf(call, guild)
+    .filter((one) => isNeighbour(one) && guild.members[one.id].post === post.rankFile)
+    .sort((a, b) => standingOf(a).contribution - standingOf(b).contribution);
+
+/** Whether there is no place for the caller. */
+export const isFull = (call: Call, guild: Readonly<Guild>): boolean =>
+  freePlaces(guild) + (isNeighbour(call.player) ? 0 : givingWay(call, guild).length) <= 0;
+
 /** Takes a player in; his applications elsewhere end. */
 export function admit(call: Call, guild: Guild, rank: GuildPost = post.rankFile): void {
   const { id } = call.player;
+  if (freePlaces(guild) <= 0) leave(call.callOf(givingWay(call, guild)[0]), guild);
   guild.members[id] = newMember(rank);
   for (const asked of guildsOn(call.game, guild.serverId)) {
     if (!asked.applicants.includes(id)) continue;
@@ -109,7 +119,7 @@ function apply(call: Call, guild: Guild): void {
 function join(call: Call, guild: Guild): void {
   if (guild.joinCon === joining.cannot) refuse('gildRefuse');
   if (call.player.user[user.lvl] < guild.joinLvl) refuse('roleLvlUnable2', guild.joinLvl);
-  if (isFull(guild)) refuse('guildMembersMax');
+  if (isFull(call, guild)) refuse('guildMembersMax');
   if (guild.joinCon === joining.can) admit(call, guild);
   else apply(call, guild);
 }

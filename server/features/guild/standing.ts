@@ -3,6 +3,7 @@ import { GiftGoal } from '../../../content/tables/guild';
 import { spItemIdKey as item } from '../../../src/defs/enums/items';
 import type { Pairs } from '../../../src/defs/tables/cells';
 import { underFlag } from '../../../src/rules/guild';
+import { isOpen } from '../../players/openings';
 import type { Player } from '../../players/Player';
 import type { ById } from '../../players/records';
 import { dailyKeepsake, keepsake, weeklyKeepsake } from '../Feature';
@@ -62,7 +63,9 @@ export function followGuild(player: Player, guild: Readonly<Guild> | undefined):
   }
 }
 
+/** Nothing for a neighbour who was taken in too early: newcomers begin against such as him. */
 export function flagProperties(player: Player): Pairs {
+  if (!isOpen(player, 'guild')) return [];
   const { level, title } = standingOf(player).flag;
   return underFlag(rowOf('c_guildLvl', level)?.props, rowOf('c_guildEnnoble', title)?.props);
 }
