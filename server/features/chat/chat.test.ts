@@ -28,6 +28,8 @@ function come(time: string): Guest {
 const listOf = (guest: Guest, list: keyof typeof dsConsts.AllChatData): Message[] =>
   (guest.ask('a_chat_getNewList') as Record<number, Message[]>)[dsConsts.AllChatData[list]];
 
+const timeOf = (message: Message): number => message[field.sendTime] as number;
+
 const heard = (guest: Guest, channelType: number): Message[] =>
   guest.heard.flatMap(([command, message]) =>
     command === cmdID.update && (message as Message)[field.channelType] === channelType
@@ -40,17 +42,15 @@ test('neighbours talk all evening, as the hour wants it, and stop when nobody li
   for (const list of ['serversMsgList', 'selfServerMsgList'] as const)
     expect(listOf(guest, list).length).toBeGreaterThan(10);
   ground.pass(4 * HOUR);
-  const said = heard(guest, channel.servers);
-  const texts = said.map((message) => message[field.content]);
-  expect(heard(guest, channel.selfServer).length).toBeGreaterThan(30);
-  expect(texts.length).toBeGreaterThan(30);
-  expect(
-    texts.every((text, i) => texts.indexOf(text, i + 1) === -1 || texts.indexOf(text, i + 1) > i + 10),
-  ).toBe(true);
-  for (const message of said) {
-    const { from = 0, until = 24 } = GOSSIP.find(({ text }) => text === message[field.content])!;
-    const hour = 17 + ((message[field.sendTime] as number) - serverTime('2027-01-05T17:00')) / HOUR;
+  const [common, own] = [channel.servers, channel.selfServer].map((place) => heard(guest, place));
+  expect(Math.min(common.length, own.length)).toBeGreaterThan(30);
+  const lastSaid = new Map<unknown, number>();
+  for (const message of [...common, ...own].sort((a, b) => timeOf(a) - timeOf(b))) {
+    const { text, from = 0, until = 24 } = GOSSIP.find((one) => one.text === message[field.content])!;
+    const hour = 17 + (timeOf(message) - serverTime('2027-01-05T17:00')) / HOUR;
     expect([hour >= from, hour < until]).toEqual([true, true]);
+    expect(timeOf(message) - (lastSaid.get(text) ?? 0)).toBeGreaterThan(30 * MINUTE);
+    lastSaid.set(text, timeOf(message));
   }
   guest.leave();
   ground.pass(MINUTE);
@@ -67,7 +67,7 @@ test('what players have said is still there in the morning, however much the nei
   ground.now += 8 * HOUR;
   const talk = listOf(ground.join(MASTER), 'serversMsgList');
   expect(talk.map((message) => message[field.content])).toContain('明天见');
-  expect(ground.now - (talk.at(-1)![field.sendTime] as number)).toBeLessThan(3 * MINUTE);
+  expect(ground.now - timeOf(talk.at(-1)!)).toBeLessThan(3 * MINUTE);
 });
 
 test('somebody answers now and then where a player speaks', () => {

@@ -13,20 +13,19 @@ import { guildTalk } from '../guild/guildTalk';
 import { lasting } from '../shared';
 import { ownPlace, placeOf, speak, talkOf, writeDown } from './Talk';
 
-const field = dsConsts.ChatData;
 const { serverId: home } = dsConsts.UserEntity;
 
 /** Minutes between two remarks. */
 const PAUSE = [1, 2] as const;
 /** Whoever comes finds the talk of this long. */
 const HISTORY = 45 * MINUTE;
-/** Nothing is said again before so much else was, in any open channel. */
-const FRESH = 10;
+/** Nothing is said again before so much else was, which takes about an hour in the open channels together. */
+const FRESH = 80;
 const ANSWERS = 0.6;
 const SECONDS_TO_TYPE = [4, 12] as const;
 
-/** When the next remark is due in each place, and whether a timer runs for them. */
-const rhythm = lasting(() => ({ next: new Map<string, number>(), isRunning: false }));
+/** When the next remark is due in each place, what was said last, and whether a timer runs for them. */
+const rhythm = lasting(() => ({ next: new Map<string, number>(), lately: [] as string[], isRunning: false }));
 
 function fitting(time: number): string[] {
   const hour = (time - startOfDay(time)) / HOUR;
@@ -40,37 +39,20 @@ function fitting(time: number): string[] {
  * without listeners.
  */
 export function chatter(call: Call): void {
-  const places = [
-    [channel.servers, placeOf(channel.servers)],
-    [channel.selfServer, ownPlace(call.player)],
-  ] as const;
-  const lately = (): Set<unknown> =>
-    new Set(
-      places.flatMap(([, place]) =>
-        talkOf(call.game)
-          .at(place)
-          .slice(-FRESH)
-          .map((message) => message[field.content]),
-      ),
-    );
-  for (const [channelType, place] of places) chatterIn(call, channelType, place, lately);
+  chatterIn(call, channel.servers, placeOf(channel.servers));
+  chatterIn(call, channel.selfServer, ownPlace(call.player));
 }
 
-function chatterIn(
-  call: Call,
-  channelType: ChatChannelType,
-  place: string,
-  lately: () => Set<unknown>,
-): void {
+function chatterIn(call: Call, channelType: ChatChannelType, place: string): void {
   const { game, now, random, player, players } = call;
-  const beats = rhythm(game).next;
+  const { next: beats, lately } = rhythm(game);
   const due = beats.get(place) ?? 0;
   // A clock that was ahead must not silence them.
   let next = due > now + PAUSE[1] * MINUTE ? now : Math.max(due, now - HISTORY);
   const around = neighbours(players, player.user[home], now).filter(isNeighbour);
   for (; next <= now; next += random.whole(...PAUSE) * MINUTE) {
-    const stale = lately();
-    const content = random.pick(fitting(next).filter((text) => !stale.has(text)));
+    const content = random.pick(fitting(next).filter((text) => !lately.includes(text)))!;
+    if (lately.push(content) > FRESH) lately.shift();
     const speaker = random.pick(around)!;
     const said = { channelType, content };
     if (now - next < MINUTE) speak(call.callOf(speaker), said);
