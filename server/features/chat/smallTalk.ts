@@ -19,7 +19,7 @@ const { serverId: home } = dsConsts.UserEntity;
 const PAUSE = [1, 2] as const;
 /** Whoever comes finds the talk of this long. */
 const HISTORY = 45 * MINUTE;
-/** Nothing is said again before so much else was, which takes about an hour in the open channels together. */
+/** Nothing is said again before so much else was. `GOSSIP` must have more than this for any hour. */
 const FRESH = 80;
 const ANSWERS = 0.6;
 const SECONDS_TO_TYPE = [4, 12] as const;

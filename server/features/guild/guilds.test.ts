@@ -205,7 +205,7 @@ test('neighbours without a post give up their places to players who are really t
   const people = neighbours(ground.game.world.players, 1, ground.now).filter(isNeighbour);
   ground.game.act((action) => {
     const guild = openGuild(action, guildId);
-    const [deputy, ...others] = people.slice(0, freePlaces(guild)).map(({ id }) => id);
+    const [deputy, ...others] = people.slice(1, freePlaces(guild)).map(({ id }) => id);
     guild.members[deputy] = newMember(guildPostKey.viceChairman);
     for (const id of others) guild.members[id] = newMember(guildPostKey.rankFile);
   });
@@ -217,19 +217,21 @@ test('neighbours without a post give up their places to players who are really t
   const accept = ({ id }: { id: number }) =>
     chairman.ask('a_guild_appliedMembersSet', { tUserId: id, isConsent: true });
 
+  expect([count(), join(), count()]).toEqual([[21, 17], 0, [22, 17]]);
+
   chairman.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.verify, joinLvl: 1 });
   const [friend, neighbour] = [ground.join(MASTER), people.at(-1)!];
   ground.game.act((action) => openGuild(action, guildId).applicants.push(neighbour.id));
   expect([join(friend), accept(neighbour), count()]).toEqual([
     0,
     { [dsConsts.ExGuildData.isMembersMax]: true },
-    [22, 18],
+    [22, 17],
   ]);
-  expect([accept(friend), count()]).toEqual([{}, [22, 17]]);
+  expect([accept(friend), count()]).toEqual([{}, [22, 16]]);
 
   chairman.ask('a_guild_guildSetting', { joinCon: guildJoinConKey.can, joinLvl: 1 });
-  const answers = Array.from({ length: 17 }, () => join());
-  expect([answers.indexOf(code.guildMembersMax), count()]).toEqual([16, [22, 1]]);
+  const answers = Array.from({ length: 16 }, () => join());
+  expect([answers.indexOf(code.guildMembersMax), count()]).toEqual([15, [22, 1]]);
 });
 
 test('a vice-chairman who leaves does not dissolve the guild', () => {
